@@ -1,20 +1,28 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
 const insets = { top: 0, left: 0, right: 0, bottom: 48 };
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+);
+const isAndroid = Platform.OS === 'android';
 
 test('the height of the keyboard includes the navigation bar of Android, which the system leaves out', () => {
-  const { result } = renderHook(useKeyboardHeight, {
-    wrapper: ({ children }) => <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>,
-  });
-  const [shown, hidden] = Platform.select({
-    ios: ['keyboardWillShow', 'keyboardWillHide'],
-    default: ['keyboardDidShow', 'keyboardDidHide'],
-  });
+  const { result } = renderHook(useKeyboardHeight, { wrapper });
+  const [shown, hidden] = isAndroid
+    ? (['keyboardDidShow', 'keyboardDidHide'] as const)
+    : (['keyboardWillShow', 'keyboardWillHide'] as const);
   act(() => DeviceEventEmitter.emit(shown, { endCoordinates: { height: 300 } }));
-  expect(result.current).toBe(Platform.OS === 'android' ? 348 : 300);
+  expect(result.current).toBe(isAndroid ? 348 : 300);
   act(() => DeviceEventEmitter.emit(hidden));
   expect(result.current).toBe(0);
+});
+
+test('the composer stands directly on the keyboard, and above the navigation bar without it', () => {
+  const { result } = renderHook(useKeyboardStickyViewOffset, { wrapper });
+  expect(result.current).toEqual(isAndroid ? { opened: 0, closed: -48 } : { opened: 28, closed: 0 });
 });

@@ -43,7 +43,7 @@ export const answers: Record<string, (...values: never[]) => unknown> = {
 /** When the protected storage of iOS may be used. */
 export const secureStore = { AFTER_FIRST_UNLOCK: 0 };
 
-/** Members of native modules that are not functions. */
+/** What native modules have besides functions. */
 export const constants: Record<string, object> = {
   ExpoSecureStore: secureStore,
   ExpoMediaLibrary: { MediaType: { photo: 'photo' }, SortBy: { creationTime: 'creationTime' } },

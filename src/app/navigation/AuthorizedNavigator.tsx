@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AuthorizedRouteParams, ChatRouteParams, TeamchatChatRouteParams } from '@/core/navigation/types';
 import { useAppDispatch } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
@@ -9,16 +10,11 @@ import { startupLoads } from '../startupLoads';
 import {
   BOTTOM_SHEET_MODAL_OPTIONS,
   BOTTOM_SHEETS_NAVIGATOR_SCREEN_OPTIONS,
+  getStackModalOptions,
   STACK_MODAL_NAVIGATOR_SCREEN_OPTIONS,
-  STACK_MODAL_OPTIONS,
 } from './screenOptions';
 
 const Stack = createNativeStackNavigator<AuthorizedRouteParams>();
-
-const fullScreenOptions: { [Name in keyof typeof fullScreenRoutes]?: NativeStackNavigationOptions } = {
-  Attachments: STACK_MODAL_OPTIONS,
-  Search: { animation: 'fade_from_bottom' },
-};
 
 const names = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];
 
@@ -34,6 +30,11 @@ const identities: { [name: string]: ((params?: object) => string | undefined) | 
 /** The navigator with the tabs ("Main") and all screens that open above them. */
 export function AuthorizedNavigator() {
   const dispatch = useAppDispatch();
+  const card = getStackModalOptions(useSafeAreaInsets().top);
+  const fullScreenOptions: { [Name in keyof typeof fullScreenRoutes]?: NativeStackNavigationOptions } = {
+    Attachments: card,
+    Search: { animation: 'fade_from_bottom' },
+  };
 
   // Runs for each workspace, because the navigator is mounted again when the workspace changes.
   useEffect(() => {
@@ -72,7 +73,7 @@ export function AuthorizedNavigator() {
       </Stack.Group>
       <Stack.Group screenOptions={STACK_MODAL_NAVIGATOR_SCREEN_OPTIONS}>
         {names(stackModalRoutes).map((name) => (
-          <Stack.Screen key={name} name={name} component={stackModalRoutes[name]} options={STACK_MODAL_OPTIONS} />
+          <Stack.Screen key={name} name={name} component={stackModalRoutes[name]} options={card} />
         ))}
       </Stack.Group>
     </Stack.Navigator>

@@ -1,8 +1,9 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, Suspense } from 'react';
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TABS_ID } from '@/core/navigation/navigationService';
-import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { getSpaceBelowTabBar, Routes, TAB_BAR_HEIGHT, TAB_ITEM_HEIGHT } from '@/core/navigation/tabs';
 import type { TabRoute, TabRouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
@@ -20,6 +21,13 @@ import { useTabBarCounters } from './useTabBarCounters';
 const Tabs = createBottomTabNavigator<TabRouteParams, typeof TABS_ID>();
 
 const isIos = Platform.OS === 'ios';
+const isAndroid = Platform.OS === 'android';
+
+function useFrame(): ViewStyle {
+  const backgroundColor = useColours().ground;
+  const { bottom } = useSafeAreaInsets();
+  return { flex: 1, backgroundColor, paddingBottom: getSpaceBelowTabBar(bottom) };
+}
 
 const tabs = [
   { name: Routes.Inbox, testID: 'INBOX_TAB' },
@@ -50,6 +58,7 @@ export function MainTabNavigator({ screens }: { screens: { [Name in keyof TabRou
   const { t } = useLocalization();
   const counters = useTabBarCounters();
   const bar = useBarOptions();
+  const $frame = useFrame();
   const titles: Record<TabRoute, string> = {
     Home: t.inbox.title(),
     'Team Chat': t.teamChat.title(),
@@ -57,36 +66,38 @@ export function MainTabNavigator({ screens }: { screens: { [Name in keyof TabRou
     Profile: t.profile.tabTitle(),
   };
   return (
-    <Tabs.Navigator
-      id={TABS_ID}
-      initialRouteName={Routes.Inbox}
-      screenOptions={{
-        ...bar,
-        headerShown: false,
-        lazy: true,
-        tabBarLabelPosition: 'below-icon',
-        tabBarHideOnKeyboard: Platform.OS === 'android',
-        tabBarItemStyle: $item,
-        tabBarBackground: () => <Blur intensity={12} style={StyleSheet.absoluteFill} />,
-      }}
-      screenListeners={({ route }) => ({ tabPress: () => pressTab(route.name) })}
-      screenLayout={({ children }) => <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>}
-    >
-      {tabs.map(({ name, testID }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={screens[name]}
-          options={{
-            title: titles[name],
-            tabBarButtonTestID: testID,
-            tabBarButton: tabBarButton(name),
-            tabBarIcon: getTabBarIcon(name, counters[name]),
-            tabBarLabel: getTabBarLabel(name),
-          }}
-        />
-      ))}
-    </Tabs.Navigator>
+    <View style={$frame}>
+      <Tabs.Navigator
+        id={TABS_ID}
+        initialRouteName={Routes.Inbox}
+        screenOptions={{
+          ...bar,
+          headerShown: false,
+          lazy: true,
+          tabBarLabelPosition: 'below-icon',
+          tabBarHideOnKeyboard: isAndroid,
+          tabBarItemStyle: $item,
+          tabBarBackground: () => <Blur intensity={12} style={StyleSheet.absoluteFill} />,
+        }}
+        screenListeners={({ route }) => ({ tabPress: () => pressTab(route.name) })}
+        screenLayout={({ children }) => <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>}
+      >
+        {tabs.map(({ name, testID }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={screens[name]}
+            options={{
+              title: titles[name],
+              tabBarButtonTestID: testID,
+              tabBarButton: tabBarButton(name),
+              tabBarIcon: getTabBarIcon(name, counters[name]),
+              tabBarLabel: getTabBarLabel(name),
+            }}
+          />
+        ))}
+      </Tabs.Navigator>
+    </View>
   );
 }
 
@@ -96,6 +107,7 @@ const $bar: ViewStyle = {
   borderTopWidth: 0.5,
   overflow: 'hidden',
   ...(isIos && { paddingBottom: 35 }),
+  ...(isAndroid && { paddingBottom: 0 }),
 };
 /** The browser shows no system bar below the tab bar, so the items are centred. */
-const $item: ViewStyle = { height: 46, marginTop: Platform.select({ ios: 6, web: 8, default: 0 }) };
+const $item: ViewStyle = { height: TAB_ITEM_HEIGHT, marginTop: Platform.select({ ios: 6, web: 8, default: 0 }) };

@@ -10,4 +10,9 @@ export function getKeyboardStickyViewOffset(bottom: number, platform: string) {
 /**
  * The offsets of a view that sticks to the keyboard, for the open and the closed keyboard. Positive ones move it down.
  */
-export const useKeyboardStickyViewOffset = () => getKeyboardStickyViewOffset(useSafeAreaInsets().bottom, Platform.OS);
+export function useKeyboardStickyViewOffset() {
+  const { bottom } = useSafeAreaInsets();
+  const { opened, closed } = getKeyboardStickyViewOffset(bottom, Platform.OS);
+  // On Android the height to which this is added includes the navigation bar, so do not add that bar again.
+  return { opened: Platform.OS === 'android' ? opened + bottom : opened, closed };
+}

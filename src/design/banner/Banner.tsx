@@ -16,7 +16,6 @@ type Props = {
   Icon?: IconComponent;
   iconProps?: IconProps;
   iconStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -28,7 +27,6 @@ export const Banner = deepMemo(function Banner({
   Icon = icons.lightbulb,
   iconProps,
   iconStyle,
-  titleStyle,
   descriptionStyle,
   containerStyle,
 }: Props) {
@@ -50,7 +48,7 @@ export const Banner = deepMemo(function Banner({
         />
       </View>
       <View style={$texts}>
-        <Text text={title} style={[text.bannerTitle, $title, { color: titleColor }, titleStyle]} />
+        <Text text={title} style={[text.bannerTitle, $title, { color: titleColor }]} />
         <Text text={description} style={[text.bannerDescription, { color: descriptionColor }, descriptionStyle]} />
       </View>
     </View>

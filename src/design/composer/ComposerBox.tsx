@@ -6,16 +6,24 @@ import { spacing } from '../theme/spacing';
 import { useColours } from '../theme/useColours';
 
 /** The space below the composer, which keeps it above the phone's gesture bar. */
-const getBottomSpace = (inset: number) => (Platform.OS === 'ios' ? inset || 20 : Math.min(inset, 20));
+const getBottomSpace = (inset: number, isAtEdge: boolean) =>
+  Platform.OS === 'ios' || (Platform.OS === 'android' && isAtEdge) ? inset || 20 : Math.min(inset, 20);
 
-type Props = { children: ReactNode; ref?: Ref<ComponentRef<typeof View>>; isHighlighted?: boolean; isNote?: boolean };
+type Props = {
+  children: ReactNode;
+  ref?: Ref<ComponentRef<typeof View>>;
+  isHighlighted?: boolean;
+  isNote?: boolean;
+  /** The screen does not move the composer above Android's navigation bar, as `useKeyboardStickyViewOffset` does. */
+  isAtEdge?: boolean;
+};
 
 /** The frame of all composers. */
-export function ComposerBox({ children, ref, isHighlighted, isNote = false }: Props) {
+export function ComposerBox({ children, ref, isHighlighted, isNote = false, isAtEdge = false }: Props) {
   const { ground, line } = useColours();
   // The same colour in both themes, so that nobody mistakes a note for a message to the customer.
   const backgroundColor = isNote ? colors.note.note : ground;
-  const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom);
+  const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom, isAtEdge);
   return (
     <View
       ref={ref}

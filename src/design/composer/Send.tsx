@@ -1,6 +1,7 @@
 import { type ColorValue, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { keepFocus } from '../buttons/keepFocus';
 import { Press } from '../buttons/Press';
 import type { PressProps } from '../buttons/Press.types';
 import { Icon } from '../icons/Icon';
@@ -22,6 +23,7 @@ export const Send = deepMemo(function Send({
   const labels = useControlLabels();
   const color = disabled ? disabledColor : activeColor;
   return (
+    // `keepsFocus` does not work on a disabled button, which the second of two quick presses meets.
     <View {...keepFocus} style={style}>
       <Press
         feedback="dim"
@@ -40,11 +42,6 @@ export const Send = deepMemo(function Send({
   );
 });
 
-/**
- * When a disabled button is pressed, as by the second of two quick presses, the
- * browser would take the focus from the text field.
- */
-const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 const $inert: ViewStyle = { pointerEvents: 'none' };
 const $smooth = { transitionProperty: ['transform' as const, 'opacity' as const], transitionDuration: 150 };
 const $back: ViewStyle = { transform: [{ scale: 0.8 }], opacity: 0.7 };

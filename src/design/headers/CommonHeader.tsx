@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Keyboard, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
@@ -37,7 +38,7 @@ export function CommonHeader({ title }: CommonHeaderProps) {
           role="heading"
           text={title ?? ''}
           numberOfLines={1}
-          onPress={Keyboard.dismiss}
+          onPress={dismissKeyboard}
           suppressHighlighting
           style={[text.commonHeaderTitle, $title, { color }]}
         />

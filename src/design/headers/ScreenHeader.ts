@@ -3,10 +3,7 @@ import { pieceOfScreen } from '../shared/onFirstUse';
 import { CommonHeader, type CommonHeaderProps } from './CommonHeader';
 import { TabHeader, type TabHeaderProps } from './TabHeader';
 
-/**
- * Features add their headers where they define them: `declare module
- * '@/design/headers/ScreenHeader' { interface ScreenHeaders { … } }`.
- */
+/** `app/screenHeaders.ts` declares those of features. */
 export interface ScreenHeaders {
   Common: ComponentType<CommonHeaderProps>;
   Tab: ComponentType<TabHeaderProps>;
@@ -14,10 +11,7 @@ export interface ScreenHeaders {
   Profile: ComponentType;
 }
 
-/**
- * The headers of screens. `app/` adds those of features at the start with
- * `Object.assign(ScreenHeader, …)`, wrapped in `pieceOfScreen`.
- */
+/** The headers of screens. `app/` adds those of features at the start. */
 export const ScreenHeader = {
   Common: CommonHeader,
   Tab: TabHeader,

@@ -13,7 +13,7 @@ export type SectionedListProps<Section, Row> = Omit<
   'data' | 'renderItem' | 'getItemType' | 'estimatedItemSize' | 'extraData'
 > & {
   data?: readonly Section[];
-  /** The member of a section that contains its rows. */
+  /** The field of a section that contains its rows. */
   childrenKey?: string;
   renderHeader?: (info: RenderInfo<SectionHeader<Section>>) => ReactNode;
   renderItem: (info: RenderInfo<Row>) => ReactNode;

@@ -6,7 +6,7 @@ export const isSectionHeader = <Section>(item: unknown): item is SectionHeader<S
 
 /**
  * Makes one flat list with each section's header followed by its rows.
- * `childrenKey` names the member that contains the rows.
+ * `childrenKey` names the field that contains the rows.
  */
 export function flattenSections<Section extends object, Row>(
   sections: readonly Section[] | undefined,

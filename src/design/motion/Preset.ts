@@ -10,10 +10,6 @@ export class Preset {
     return new Preset(this.frames, { ...this.options, duration }, this.isAlways);
   }
 
-  delay(delay: number) {
-    return new Preset(this.frames, { ...this.options, delay }, this.isAlways);
-  }
-
   /** "never" plays the animation even if the user has asked the system for less motion. */
   reduceMotion(when: string) {
     return new Preset(this.frames, this.options, when === 'never');

@@ -14,11 +14,10 @@ export type MenuProps = MenuRowContentProps & {
   onPressIn?: () => void;
   onPressOut?: () => void;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 };
 
 /** A row of lists, menus and pickers. */
-export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, style, testID, ...content }: MenuProps) {
+export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, style, ...content }: MenuProps) {
   const { key } = useTheme();
   const { ink } = useColours();
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey980);
@@ -28,7 +27,6 @@ export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, sty
       onPress={onPress}
       onPressIn={onPressIn}
       onPressOut={onPressOut}
-      testID={testID}
       {...getRowRole(content)}
       style={[$row, { backgroundColor }, style]}
     >

@@ -9,7 +9,7 @@ import { useTheme } from '../theme/useTheme';
 import { $row, getRowRole, type MenuProps } from './Menu';
 import { MenuRowContent } from './MenuRowContent';
 
-type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut' | 'testID'>;
+type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut'>;
 
 /** A menu row for sheets. Its pressed background fades in without a render. */
 export const QuickAction = deepMemo(function QuickAction({ onPress, style, ...content }: QuickActionProps) {

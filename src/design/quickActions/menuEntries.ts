@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { leaveRoute, navigationRef } from '@/core/navigation/navigationService';
+import { copyText } from '@/platform/clipboard';
+import { icons } from '../icons/icons';
 import type { IconComponent } from '../icons/types';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -58,6 +60,17 @@ export const closeForPicker =
     if (Platform.OS !== 'web') await closed;
     await pick();
   };
+
+/** Copies a text. Does not wait for the menu to close, because some browsers only allow it directly after the press. */
+export const toCopyAction = (title: string, copied: string): QuickActionItem => ({
+  title,
+  Icon: icons.copy,
+  onPress: async (close) => {
+    haptic.medium();
+    void close();
+    await copyText(copied);
+  },
+});
 
 /** The route key of the conversation from which a menu is opened, if it is one. */
 export function getOpenChat(): string | undefined {

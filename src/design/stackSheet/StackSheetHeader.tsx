@@ -1,5 +1,6 @@
-import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
 import { Text, type TextProps } from '../text/Text';
@@ -61,7 +62,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
           {...titleProps}
           text={title ?? ' '}
           style={[text.stackSheetTitle, $title, { color }]}
-          onPress={Keyboard.dismiss}
+          onPress={dismissKeyboard}
           suppressHighlighting
         />
         <View style={[$slot, $end, exitStyle]}>

@@ -1,5 +1,6 @@
-import { Keyboard, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
 import { Text } from '../text/Text';
@@ -41,7 +42,7 @@ export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
             text={title ?? ' '}
             style={[text.stackSheetInfoTitle, titleColor]}
             align="left"
-            onPress={Keyboard.dismiss}
+            onPress={dismissKeyboard}
             suppressHighlighting
           />
           <Text text={description ?? ' '} style={[text.stackSheetInfoDescription, descriptionColor]} align="left" />

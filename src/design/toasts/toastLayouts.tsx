@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { getSpaceBelowTabBar, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/icons';
@@ -43,10 +43,10 @@ function Banner({ icon, size, color, title }: BannerProps) {
 /** Placed above the tab bar or below the header. */
 function NoConnection({ toast }: LayoutProps) {
   const { t } = useLocalization();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   if (!toast.isVisible) return null;
   const isBelow = toast.position === 'bottom';
-  const distance = isBelow ? -TAB_BAR_HEIGHT : 23 + Math.max(top, 30);
+  const distance = isBelow ? -TAB_BAR_HEIGHT - getSpaceBelowTabBar(bottom) : 23 + Math.max(top, 30);
   return (
     <View style={[$wide, isBelow && $gap, { transform: [{ translateY: distance }] }]}>
       <Banner icon="wifiOff" size={22} color={colors.text.primary} title={t.toasts.noConnection.title()} />

@@ -9,8 +9,8 @@ import { path } from '../path';
 import { cacheFor } from './cacheFor';
 
 /**
- * The kinds of entries that a timeline requests. Answers name some of them differently: an entry of the kind "LABEL" is
- * requested as "CONVERSATION_LABEL".
+ * The kinds of entries that a timeline requests. Answers name some of them differently: what is requested as "LABEL"
+ * comes as "CONVERSATION_LABEL".
  */
 const ASKED_KINDS = [
   'INBOX_MAPPING',

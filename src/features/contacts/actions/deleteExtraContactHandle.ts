@@ -10,17 +10,15 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { deleteContactHandle } from '../state/actions';
 
 /** Deletes a phone number or an e-mail address, after a confirmation. */
-export function deleteExtraContactHandle(deletion?: { id: string; handle: ContactHandle }) {
+export function deleteExtraContactHandle({ id, handle }: { id: string; handle: ContactHandle }) {
   dismissKeyboard();
   haptic.medium();
-  if (!deletion) return;
   const texts = getTranslator().contactProfile.editProfile.deleteHandle;
-  showAlert(texts.title(deletion.handle.type === 'PHONE' ? 'phone' : 'email'), texts.description(), [
+  showAlert(texts.title(handle.type === 'PHONE' ? 'phone' : 'email'), texts.description(), [
     {
       text: texts.delete(),
       style: 'destructive',
       onPress: withHaptic(async () => {
-        const { id, handle } = deletion;
         prepareLayoutAnimation();
         const outcome = await store.dispatch(deleteContactHandle({ id, handleIds: [handle.id] }));
         if (deleteContactHandle.rejected.match(outcome)) showFailure(texts.delete(), outcome.payload);

@@ -1,17 +1,15 @@
-import { useRef } from 'react';
 import { Dialog } from '@/design/modals/Dialog';
 import type { ModalContentProps } from '@/design/modals/types';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getContactsForUpload, uploadContacts } from '../actions/importContacts';
+import { useOnce } from '../hooks/useOnce';
 
 /** Asks for a confirmation before the phone's contacts are sent to the company's workspace. */
 export default function ContactsUpload({ dismiss }: ModalContentProps) {
   const { t } = useLocalization();
   const texts = t.contactsImport.new;
-  const isRunning = useRef(false);
+  const once = useOnce();
   const start = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
     const contacts = await getContactsForUpload();
     // Shows its own result, long after the sheet was closed.
     if (contacts?.length) void uploadContacts(contacts);
@@ -21,7 +19,7 @@ export default function ContactsUpload({ dismiss }: ModalContentProps) {
     <Dialog.Container>
       <Dialog.Title title={texts.title()} adjustsFontSizeToFit={false} />
       <Dialog.Description title={texts.description()} />
-      <Dialog.Action title={texts.import()} onPress={start} />
+      <Dialog.Action title={texts.import()} onPress={() => once(start)} />
     </Dialog.Container>
   );
 }

@@ -25,6 +25,7 @@ test('in a rush of live events, new rows arrive a few at a time, the topmost fir
 
   expect(show('12345abcdef')).toEqual(['12345abcdef']);
 
+  // A rendering that takes long: from now on the screen counts as busy.
   beforeDrawing(() => {
     now += 100;
   });

@@ -3,12 +3,11 @@ import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen } from '@/design/quickActions/menuEntries';
+import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { MessageAttachment } from '@/model/timeline';
-import { copyText } from '@/platform/clipboard';
 
 export type LightboxVariant = 'default' | 'teamchat';
 
@@ -39,14 +38,9 @@ export function getVerticalQuickActionsForLightbox(
     Icon: icons.link,
     onPress: closeThen(() => openInAppBrowser(absoluteFileUrl)),
   };
-  const copyLink: QuickActionItem = {
-    title: t.copyLink(),
-    Icon: icons.copy,
-    onPress: async (close) => {
-      haptic.medium();
-      close();
-      await copyText(absoluteFileUrl);
-    },
-  };
-  return [...(variant === 'teamchat' ? [] : [shareWithTeam]), openInBrowser, copyLink];
+  return [
+    ...(variant === 'teamchat' ? [] : [shareWithTeam]),
+    openInBrowser,
+    toCopyAction(t.copyLink(), absoluteFileUrl),
+  ];
 }

@@ -31,6 +31,7 @@ function confirm(title: string, remove: () => Promise<unknown>) {
       { text: texts.alert.cancel(), style: 'cancel' },
       { text: texts.alert.delete(), style: 'destructive', onPress: press },
     ],
+    // The look of the app, which can differ from that of the phone.
     { userInterfaceStyle: isDarkMode ? 'dark' : 'light' },
   );
 }

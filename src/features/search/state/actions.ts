@@ -12,7 +12,7 @@ export const getSearchToken = createAppThunk('v2search/getSearchToken', async ()
 const createSearch = (type: string, getPlace: (search: SearchArguments) => SearchPlace) =>
   createAppThunk(type, async (search: SearchArguments, { getState, signal }): Promise<ResultLists> => {
     // The code is loaded with the first search.
-    const { findResults } = await loadPatiently(() => import('../logic/findResults'));
+    const { findResults } = await loadPatiently(() => import('./findResults'));
     return findResults(getPlace(search), search, getState(), signal);
   });
 

@@ -6,6 +6,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import type { ThemeKey } from '@/design/theme/themes';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
@@ -31,7 +32,7 @@ export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
 }
 
 /** The pale border of a row that is not chosen. */
-export const getIdleMark = (key: Parameters<typeof adaptable>[0]): ViewStyle => ({
+export const getIdleMark = (key: ThemeKey): ViewStyle => ({
   borderColor: adaptable(key, colors.lunar.dark420, colors.greyscale.grey780),
 });
 

@@ -3,7 +3,7 @@ import { navigationRef } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen } from '@/design/quickActions/menuEntries';
+import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
 import type { QuickActionDivider, QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
 import { adaptable } from '@/design/theme/adaptable';
@@ -12,7 +12,6 @@ import { useThemeStore } from '@/design/theme/themeStore';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
-import { copyText } from '@/platform/clipboard';
 import { deleteMessage } from '../state/messageActions';
 import { getChatMessage } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
@@ -56,15 +55,7 @@ function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: (
       Icon: icons.messageSquareText,
       onPress: closeThen(answer),
     },
-    !!message.text && {
-      title: t.copy(),
-      Icon: icons.copy,
-      onPress: async (close) => {
-        haptic.medium();
-        close();
-        await copyText(message.text);
-      },
-    },
+    !!message.text && toCopyAction(t.copy(), message.text),
   ];
   const shown = rows.filter((row) => row !== false);
   const deletionRow: QuickActionItem = {

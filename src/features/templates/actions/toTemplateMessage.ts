@@ -1,27 +1,9 @@
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
-import { toTimelineMessage } from '@/features/timeline/logic/toTimelineMessage';
-import type { LocalAttachment } from '@/model/files';
+import { toMessageAttachment, toTimelineMessage } from '@/features/timeline/logic/toTimelineMessage';
 import type { MessageTemplate } from '@/model/template';
-import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
+import type { TimelineMessage } from '@/model/timeline';
 import { getHeaderFromTemplate, getStringFromTemplate, hasMediaHeader, type TemplateForm } from '../logic/templateForm';
-
-/** Converts a file to an attachment, as the timeline shows it. */
-export const toHeaderAttachment = ({ id, name, type, uri }: LocalAttachment): MessageAttachment => ({
-  id,
-  fileId: id,
-  messageId: '',
-  fileName: name,
-  contentType: type,
-  fileUrl: uri,
-  absoluteFileUrl: uri,
-  thumbnailUrl: null,
-  blurhash: null,
-  storageType: 'CDN',
-  sentAt: '',
-  createdAt: '',
-  sentBy: null,
-});
 
 /** The message that the timeline shows while the template is being sent. */
 export function toTemplateMessage(template: MessageTemplate, form: TemplateForm): TimelineMessage {
@@ -37,7 +19,7 @@ export function toTemplateMessage(template: MessageTemplate, form: TemplateForm)
   }) as TimelineMessage;
   return {
     ...message,
-    headerAttachment: hasMediaHeader(template) && form.media ? toHeaderAttachment(form.media) : null,
+    headerAttachment: hasMediaHeader(template) && form.media ? toMessageAttachment(form.media) : null,
     headerFormatType: header?.type,
     headerPayload: header?.type === 'TEXT' ? getHeaderFromTemplate(template, form) : null,
     footer,

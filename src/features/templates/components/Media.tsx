@@ -8,10 +8,10 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { MessageAttachments } from '@/features/timeline/components/attachments/MessageAttachments';
+import { toMessageAttachment } from '@/features/timeline/logic/toTimelineMessage';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import type { TemplateHeaderTypeValue } from '@/model/template';
-import { toHeaderAttachment } from '../actions/toTemplateMessage';
 import { getMediaKind } from '../logic/templateForm';
 
 type Props = { type: TemplateHeaderTypeValue; file?: LocalAttachment; isMissing: boolean };
@@ -28,7 +28,7 @@ export function Media({ type, file, isMissing }: Props) {
       <Inert>
         <MessageAttachments
           variant="template"
-          attachments={[toHeaderAttachment(file)]}
+          attachments={[toMessageAttachment(file)]}
           isVisible
           adaptiveStyle={sizes}
         />

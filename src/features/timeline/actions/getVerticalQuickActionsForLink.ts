@@ -1,10 +1,8 @@
-import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { icons } from '@/design/icons/icons';
-import { closeThen } from '@/design/quickActions/menuEntries';
+import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
-import { copyText } from '@/platform/clipboard';
 
 /** The menu of a link in a text. */
 export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
@@ -15,14 +13,6 @@ export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
       Icon: icons.link,
       onPress: closeThen(() => openInAppBrowser(url)),
     },
-    {
-      title: t.copyLink(),
-      Icon: icons.copy,
-      onPress: async (close) => {
-        haptic.medium();
-        close();
-        await copyText(url);
-      },
-    },
+    toCopyAction(t.copyLink(), url),
   ];
 }

@@ -4,7 +4,7 @@ import { openUrl } from '@/core/helpers/openUrl';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen } from '@/design/quickActions/menuEntries';
+import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
 import { showFailure } from '@/design/toasts/showFailure';
@@ -12,7 +12,6 @@ import { answerMessage } from '@/features/composer/actions/answerMessage';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isExpired } from '@/model/isExpired';
-import { copyText } from '@/platform/clipboard';
 import { findLinks } from '../logic/findLinks';
 import { deleteMessage } from '../state/actions';
 import { getChatMessage } from '../state/selectors';
@@ -57,7 +56,7 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
       },
     },
     !!link && action({ title: t.openLink(), Icon: icons.link }, () => openUrl(link)),
-    !!copied && action({ title: t.copy(), Icon: icons.copy }, () => copyText(copied)),
+    !!copied && toCopyAction(t.copy(), copied),
     !!page && action({ title: t.openLink(), Icon: icons.link }, () => openInAppBrowser(page)),
     entry.deliveryStatus === 'FAILED' &&
       action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id)),

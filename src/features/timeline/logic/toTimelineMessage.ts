@@ -13,7 +13,11 @@ const toSender = (user: Partial<CurrentUser> & { profilePicture?: string | null 
 
 type Sent = { messageId: string; at: string; by: MessageSender };
 
-const toMessageAttachment = (file: LocalAttachment, { messageId, at, by }: Sent): MessageAttachment => ({
+/** Converts a file of this device to an attachment, as the timeline shows it. */
+export const toMessageAttachment = (
+  file: LocalAttachment,
+  { messageId = '', at = '', by }: Partial<Sent> = {},
+): MessageAttachment => ({
   id: file.id,
   fileId: file.id,
   messageId,
@@ -26,7 +30,7 @@ const toMessageAttachment = (file: LocalAttachment, { messageId, at, by }: Sent)
   storageType: 'CDN',
   sentAt: at,
   createdAt: at,
-  sentBy: by,
+  sentBy: by ?? null,
 });
 
 type LocalMessage = {

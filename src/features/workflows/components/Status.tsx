@@ -1,9 +1,28 @@
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
+import { colors } from '@/design/theme/colors';
 import { withAlpha } from '@/design/theme/withAlpha';
+import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { WorkflowRunStatus } from '@/model/workflow';
-import { getWorkflowStatusColor, getWorkflowStatusText } from '../actions/workflowRunHelpers';
+
+const { darkAlert, orangeLight, blueLight, greenLight } = colors.darkmode;
+
+const looks: Record<WorkflowRunStatus, { color: string; text: 'failed' | 'cancelled' | 'completed' | 'inProgress' }> = {
+  FAILED: { color: darkAlert, text: 'failed' },
+  STOPPED: { color: orangeLight, text: 'cancelled' },
+  DONE: { color: blueLight, text: 'completed' },
+  PENDING: { color: greenLight, text: 'inProgress' },
+};
+
+/** A status that this version of the app does not know counts as running. */
+const getLook = (status: WorkflowRunStatus) => looks[status] ?? looks.PENDING;
+
+/** The colour is the same in both themes. */
+const getWorkflowStatusColor = (status: WorkflowRunStatus) => getLook(status).color;
+
+const getWorkflowStatusText = (t: Translator, status: WorkflowRunStatus) =>
+  t.contactProfile.workflows.statuses[getLook(status).text]();
 
 const SIZE = 12;
 const DOT = SIZE / 2.5;

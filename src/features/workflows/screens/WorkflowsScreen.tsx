@@ -12,7 +12,7 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { colors } from '@/design/theme/colors';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
-import { confirmStopWorkflow } from '../actions/workflowRunHelpers';
+import { confirmStopWorkflow } from '../actions/confirmStopWorkflow';
 import { Card } from '../components/Card';
 import { Category } from '../components/Category';
 import { SkeletonLoader } from '../components/SkeletonLoader';

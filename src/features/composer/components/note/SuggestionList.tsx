@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+import { keepFocus } from '@/design/buttons/keepFocus';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -51,8 +52,6 @@ export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, st
 }
 
 const getRowLayout = (_: unknown, index: number) => ({ index, length: ROW, offset: index * ROW });
-/** Without this a press on a row would take the focus from the text field in the browser. */
-const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 const $box: ViewStyle = {
   position: 'absolute',
   left: 0,

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { CSSAnimationKeyframes } from 'react-native-reanimated';
-import { Motion } from '@/design/motion/Motion';
+import { TypingDots } from '@/design/motion/TypingDots';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { shorten } from '@/model/names';
@@ -20,32 +19,13 @@ export function TypingUser({ name, type, style }: Props) {
       <View style={$text}>
         <Message title={t.inbox.typingUsers.title(shorten(name, LENGTHS[type]), type)} style={style} />
       </View>
-      {dots.map(($blink, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the three dots never change places
-        <Motion key={index} style={[$dot, { backgroundColor: color }, $blink]} />
-      ))}
+      <View style={$dots}>
+        <TypingDots size={3} color={color} />
+      </View>
     </View>
   );
 }
 
-const STEP = 150;
-const FAINT = { opacity: 0.45 };
-const LIT = { opacity: 1 };
-
-/** The dots light up one after another, then fade in the same order. */
-const dots = [0, 1, 2].map((index) => {
-  const at = (steps: number) => `${(steps / 6) * 100}%`;
-  const keyframes = {
-    '0%': FAINT,
-    [at(index)]: FAINT,
-    [at(index + 1)]: LIT,
-    [at(index + 3)]: LIT,
-    [at(index + 4)]: FAINT,
-    '100%': FAINT,
-  } as CSSAnimationKeyframes;
-  return { animationName: keyframes, animationDuration: 6 * STEP, animationIterationCount: 'infinite' as const };
-});
-
 const $row: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 };
 const $text: ViewStyle = { flexShrink: 1, marginRight: 2 };
-const $dot: ViewStyle = { width: 3, height: 3, borderRadius: 1.5, top: 4 };
+const $dots: ViewStyle = { flexDirection: 'row', gap: 2, top: 4 };

@@ -7,7 +7,7 @@ import {
   useSimultaneousGestures,
   useTapGesture,
 } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { PageProps } from './types';
 
@@ -34,8 +34,8 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
     const maxX = (width * (to - 1)) / 2;
     const maxY = (height * (to - 1)) / 2;
     scale.set(withTiming(to, QUICK));
-    x.set(withTiming(Math.min(maxX, Math.max(-maxX, toX)), QUICK));
-    y.set(withTiming(Math.min(maxY, Math.max(-maxY, toY)), QUICK));
+    x.set(withTiming(clamp(toX, -maxX, maxX), QUICK));
+    y.set(withTiming(clamp(toY, -maxY, maxY), QUICK));
     scheduleOnRN(onZoomChange, to > 1);
   };
   const remember = () => {
@@ -55,7 +55,7 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
     onActivate: remember,
     onUpdate: ({ scale: by, focalX, focalY }) => {
       const from = start.get();
-      const next = Math.min(MAX_SCALE, Math.max(0.8, from.scale * by));
+      const next = clamp(from.scale * by, 0.8, MAX_SCALE);
       const growth = next / from.scale;
       scale.set(next);
       // Keep the point between the fingers in place.

@@ -50,7 +50,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
   };
 
   return (
-    <ComposerBox ref={area} isHighlighted={isOver}>
+    <ComposerBox ref={area} isHighlighted={isOver} isAtEdge={threadId !== undefined}>
       <Hideable isShown={!recorder.isRecording}>
         <View style={$input}>
           <ComposerInput

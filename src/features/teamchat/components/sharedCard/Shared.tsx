@@ -32,7 +32,7 @@ export const Shared = deepMemo(function Shared({
   onLongPress,
   style,
 }: SharedProps) {
-  const { accent, ink: black, line: borderColor, softInk: quiet } = useColours();
+  const { accent, ink, line: borderColor, softInk: quiet } = useColours();
   return (
     <Press
       feedback="shrink"
@@ -49,7 +49,7 @@ export const Shared = deepMemo(function Shared({
         <Channel type={type} size={28} />
         <View style={$column}>
           <View style={$line}>
-            <Text text={title} numberOfLines={2} style={[text.sharedMessageTitle, $title]} color={black} />
+            <Text text={title} numberOfLines={2} style={[text.sharedMessageTitle, $title]} color={ink} />
             <Text text={timestamp} style={[text.sharedMessageTimestamp, $time]} color={quiet} />
           </View>
           {!!content && <Text preset="Text sm" weight="regular" text={content} color={quiet} />}

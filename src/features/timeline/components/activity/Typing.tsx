@@ -1,14 +1,6 @@
-import { useEffect } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
 import { useTypingUsers } from '@/core/store/typing/typing';
+import { TypingDots } from '@/design/motion/TypingDots';
 import { Avatar } from '@/design/people/Avatar';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
@@ -44,11 +36,6 @@ export const Typing = deepMemo(function Typing({ conversationId }: { conversatio
 /** A bubble with moving dots, in the colour of a note or of a message. */
 function Bubble({ isNote }: { isNote: boolean }) {
   const { key } = useTheme();
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    progress.set(withRepeat(withTiming(STEPS, { duration: STEPS * STEP, easing: Easing.linear }), -1));
-  }, [progress]);
-
   const backgroundColor = isNote
     ? adaptable(key, colors.darkmode.note.light, colors.note.note)
     : adaptable(key, colors.primary.blue480, colors.primary.blue900);
@@ -57,26 +44,10 @@ function Bubble({ isNote }: { isNote: boolean }) {
     : adaptable(key, colors.primary.blue300, colors.lightmode.text.black);
   return (
     <View style={[$bubble, { backgroundColor }]}>
-      {[0, 1, 2].map((index) => (
-        <Dot key={index} index={index} progress={progress} color={color} />
-      ))}
+      <TypingDots size={5} color={color} />
     </View>
   );
 }
-
-type DotProps = { index: number; progress: SharedValue<number>; color: string };
-
-/** The dots light up one after another, then fade in the same order. */
-function Dot({ index, progress, color }: DotProps) {
-  const $shade = useAnimatedStyle(() => {
-    const lit = Math.min(Math.max(progress.get() - index, 0), 1) - Math.min(Math.max(progress.get() - index - 3, 0), 1);
-    return { opacity: 0.4 + 0.6 * lit };
-  }, [index]);
-  return <Animated.View style={[$dot, { backgroundColor: color }, $shade]} />;
-}
-
-const STEP = 150;
-const STEPS = 6;
 
 const $column: ViewStyle = { alignItems: 'flex-end', gap: 4, paddingTop: 10, paddingHorizontal: 10 };
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 4 };
@@ -92,4 +63,3 @@ const $bubble: ViewStyle = {
   borderRadius: borders.lg,
   borderBottomRightRadius: 0,
 };
-const $dot: ViewStyle = { width: 5, height: 5, borderRadius: 2.5 };

@@ -4,9 +4,9 @@ import type { RootState } from '@/core/store/store';
 import { selectMembers } from '@/core/store/team/selectors';
 import { type SearchHit, type SearchResultElement, TypesenseSearchCollections } from '@/model/search';
 import { crashReporting } from '@/platform/crashReporting';
-import type { ResultLists, SearchArguments, SearchPlace } from '../state/types';
-import { byMatch } from './byMatch';
-import { getSearchResultElementFromTypesense } from './getSearchResultElementFromTypesense';
+import { byMatch } from '../logic/byMatch';
+import { getSearchResultElementFromTypesense } from '../logic/getSearchResultElementFromTypesense';
+import type { ResultLists, SearchArguments, SearchPlace } from './types';
 
 /** In ms. A faster answer is delayed, so that the loading placeholders do not flicker. Not in the team chat. */
 const SHORTEST_WAIT = { inbox: 500, conversation: 500, teamchat: undefined } satisfies Record<SearchPlace, unknown>;
