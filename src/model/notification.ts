@@ -5,7 +5,8 @@ export type NotificationPreference = {
   type: string;
   title: string;
   description: string;
-  options: { channel: NotificationChannel; available: boolean; enabled: boolean }[];
+  /** Can be missing. The notification then counts as off. */
+  options?: { channel: NotificationChannel; available: boolean; enabled: boolean }[];
 };
 
 export type NotificationPreferenceGroup = { title: string; items: NotificationPreference[] };

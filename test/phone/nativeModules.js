@@ -1,10 +1,9 @@
 const { readdirSync, readFileSync, existsSync } = require('node:fs');
 const { join } = require('node:path');
 
-/**
- * Creates replacements for the native part of each Expo module from its Swift or Kotlin source. They have exactly the
- * functions that are defined there, and throw if one is called with too many arguments.
- */
+// Finds out from the Swift or Kotlin source of each Expo module which functions its native part has, and how many
+// arguments they accept. `setup.ts` creates the replacements for the native parts from that.
+
 const ROOT = join(__dirname, '../..');
 
 const findConfigs = () =>

@@ -82,14 +82,15 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
     buildWorkflows(scaffold);
     buildCampaigns(scaffold);
   });
-  const [, second, third] = world.accounts.keys();
+
+  // Invite two demo users, each to a workspace to which they do not belong yet.
+  const [, supervisor, user] = world.accounts.keys();
   const [, living, workshop] = world.workspaces.keys();
-  for (const [accountId = '', workspaceId = ''] of [
-    [second, workshop],
-    [third, living],
-  ]) {
+  const invite = (accountId = '', workspaceId = '') => {
     const id = world.nextId('invitation');
     world.invitations.set(id, { id, accountId, workspaceId });
-  }
+  };
+  invite(supervisor, workshop);
+  invite(user, living);
   return world;
 }

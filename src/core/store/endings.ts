@@ -1,5 +1,5 @@
 import { isAnyOf, type Middleware, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
-import { logout, reset, signIn } from './lifecycle';
+import { logout, reset } from './lifecycle';
 
 /**
  * Slices that are kept after a sign-out and after a change of the workspace. All others return to their initial state.
@@ -17,7 +17,6 @@ const KEPT_UNTIL_SIGN_OUT: readonly string[] = [
   'unread',
 ];
 
-const beginsSession = isAnyOf(logout.pending, signIn.pending);
 const endsSession = isAnyOf(logout.fulfilled, logout.rejected);
 
 const pick = <State extends object>(state: State, keys: readonly string[]) =>
@@ -29,7 +28,7 @@ const pick = <State extends object>(state: State, keys: readonly string[]) =>
  */
 function getRest<State extends object>(state: State, action: UnknownAction): State {
   // The steps of the sign-out still need to know who signs out, so the account is removed only at the end.
-  if (beginsSession(action)) return pick(state, [...KEPT_ALWAYS, 'account']);
+  if (logout.pending.match(action)) return pick(state, [...KEPT_ALWAYS, 'account']);
   if (endsSession(action))
     return pick(
       state,
@@ -59,7 +58,7 @@ export const forgetAfter = (span: Span, forget: () => void) => {
 };
 
 function getEndedSpans(action: unknown): Span[] {
-  if (beginsSession(action)) return ['session', 'workspace'];
+  if (logout.pending.match(action)) return ['session', 'workspace'];
   return reset.fulfilled.match(action) ? ['workspace'] : [];
 }
 

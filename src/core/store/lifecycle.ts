@@ -8,5 +8,3 @@ export const logout = createAsyncThunk('thunks/logout', async () => true);
 
 /** Dispatched at every change of the workspace. */
 export const reset = createAsyncThunk('reset', async () => true);
-
-export const signIn = createAsyncThunk('auth/signIn', async () => true);

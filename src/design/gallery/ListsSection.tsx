@@ -62,10 +62,8 @@ export function ListsSection() {
       </Sample>
       <Sample title="parts of a modal sheet">
         <ModalSheet.Container style={{ height: 'auto' }}>
-          <ModalSheet.Handle />
           <ModalSheet.Header title="Choose a label" />
           <ModalSheet.SearchBar />
-          <ModalSheet.Divider title="people" />
         </ModalSheet.Container>
       </Sample>
       <Sample title="while a list loads">

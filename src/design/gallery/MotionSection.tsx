@@ -26,7 +26,7 @@ export function MotionSection() {
         )}
       </Sample>
       <Sample title="rotation" row>
-        <Animations.Rotation isActive={!isShown} angle={-90}>
+        <Animations.Rotation isActive={!isShown}>
           <Icon name="chevronDown" />
         </Animations.Rotation>
       </Sample>

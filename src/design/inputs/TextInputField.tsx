@@ -70,7 +70,7 @@ export const TextInputField = deepMemo(function TextInputField({
         <TextInput
           {...rules}
           aria-label={title || input.placeholder}
-          {...{ 'aria-invalid': !!error }}
+          aria-invalid={!!error}
           {...input}
           // A text of only spaces counts as empty. Otherwise spaces are kept as typed.
           onChangeText={(typed) => onChangeText?.(typed.trim() ? typed : '')}

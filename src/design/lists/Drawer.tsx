@@ -35,7 +35,6 @@ export type DrawerItem = {
 
 export type DrawerProps = DrawerItem & {
   style?: StyleProp<ViewStyle>;
-  iconStyle?: StyleProp<ViewStyle>;
   underlayColor?: ColorValue;
   testID?: string;
   isSelected?: boolean;
@@ -56,7 +55,6 @@ export const Drawer = deepMemo(function Drawer({
   textProps,
   chevronProps,
   style,
-  iconStyle,
   underlayColor,
   testID,
   isSelected = false,
@@ -88,7 +86,7 @@ export const Drawer = deepMemo(function Drawer({
         style={[$row, { backgroundColor: isSelected ? pressedColor : card }, style]}
       >
         {Icon && (
-          <View style={[$icon, iconStyle]}>
+          <View style={$icon}>
             <Icon {...(iconProps ?? { width: 20, height: 20 })} />
           </View>
         )}
@@ -103,7 +101,7 @@ export const Drawer = deepMemo(function Drawer({
         />
         <Count count={count} />
         {isExpandable && (
-          <Animations.Rotation isActive={!isShown} angle={-90}>
+          <Animations.Rotation isActive={!isShown}>
             <icons.chevronDown
               width={16}
               height={16}

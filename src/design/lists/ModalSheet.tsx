@@ -1,34 +1,18 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { Divider as Line } from '../stackSheet/Divider';
+import { Divider } from '../stackSheet/Divider';
 import { SearchBar as FullSearchBar, type SearchBarProps } from '../stackSheet/SearchBar';
-import { Back, Exit } from '../stackSheet/sheetIcons';
+import { Exit } from '../stackSheet/sheetIcons';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { useTitleCase } from '../text/useTitleCase';
 import { adaptable } from '../theme/adaptable';
-import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { LUNAR_MODAL_BORDERS } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { typography } from '../theme/typography';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
-
-function Divider({ title = ' ' }: { title?: string }) {
-  return (
-    <View style={$band}>
-      <Text
-        text={title}
-        transform={useTitleCase()}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[text.bottomSheetDivider, { color: colors.text.secondary }]}
-      />
-    </View>
-  );
-}
 
 function Container({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const backgroundColor = useColours().card;
@@ -37,12 +21,11 @@ function Container({ children, style }: { children?: ReactNode; style?: StylePro
 
 type HeaderProps = {
   title?: string;
-  withDivider?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 };
 
-const Header = deepMemo(function Header({ title = ' ', withDivider = true, headerStyle, titleStyle }: HeaderProps) {
+const Header = deepMemo(function Header({ title = ' ', headerStyle, titleStyle }: HeaderProps) {
   const color = useColours().ink;
   return (
     <>
@@ -56,13 +39,9 @@ const Header = deepMemo(function Header({ title = ' ', withDivider = true, heade
           style={[text.bottomSheetTitle, $title, { color }, titleStyle]}
         />
       </View>
-      {withDivider && <Line />}
+      <Divider />
     </>
   );
-});
-
-const Handle = deepMemo(function Handle({ style }: { style?: StyleProp<ViewStyle> }) {
-  return <View style={[$handle, style]} />;
 });
 
 function SearchBar({ style, ...rest }: SearchBarProps) {
@@ -73,15 +52,8 @@ function SearchBar({ style, ...rest }: SearchBarProps) {
 }
 
 /** Components for the contents of the route "Modal". */
-export const ModalSheet = { Divider, Container, Header, Handle, SearchBar, Back, Exit };
+export const ModalSheet = { Container, Header, SearchBar, Exit };
 
-const $band: ViewStyle = {
-  width: '100%',
-  height: 32,
-  paddingLeft: 13,
-  paddingVertical: 7,
-  backgroundColor: colors.background.dark,
-};
 const $container: ViewStyle = { ...LUNAR_MODAL_BORDERS, height: '100%', overflow: 'hidden' };
 const $header: ViewStyle = { flexDirection: 'row', justifyContent: 'center', marginTop: 8 };
 const $title: TextStyle = {
@@ -90,13 +62,5 @@ const $title: TextStyle = {
   marginBottom: 16,
   textAlign: 'center',
   fontWeight: typography.weights.bold,
-};
-const $handle: ViewStyle = {
-  width: 35,
-  height: 4,
-  marginTop: 15,
-  alignSelf: 'center',
-  borderRadius: borders.md,
-  backgroundColor: colors.background.dark,
 };
 const $search: ViewStyle = { height: 36, marginVertical: 10 };

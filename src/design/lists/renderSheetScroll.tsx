@@ -6,6 +6,4 @@ import { ScrollView } from 'react-native-gesture-handler';
  * pulled to refresh. On Android the list's scrolling has to be coordinated with the sheet's gestures.
  */
 export const renderSheetScroll =
-  Platform.OS === 'android'
-    ? ({ hitSlop: _, ...props }: ScrollViewProps) => <ScrollView {...(props as object)} />
-    : undefined;
+  Platform.OS === 'android' ? (props: ScrollViewProps) => <ScrollView {...props} /> : undefined;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isSameList } from '@/core/helpers/isSameList';
 
 type ViewableItems = { viewableItems: readonly { key: string }[] };
 
@@ -14,10 +15,8 @@ function createWatch(show: (change: (shown: readonly string[]) => readonly strin
       clearTimeout(timer);
       timer = setTimeout(() => {
         const keys = viewableItems.map(({ key }) => key);
-        const isSame = (shown: readonly string[]) =>
-          shown.length === keys.length && shown.every((key, place) => key === keys[place]);
         // Keep the previous list if it is equal, to avoid a render.
-        show((shown) => (isSame(shown) ? shown : keys));
+        show((shown) => (isSameList(shown, keys) ? shown : keys));
       }, REST);
     },
   };

@@ -3,8 +3,9 @@ import Animated, { SlideInDown, SlideOutDown, useAnimatedStyle, withTiming } fro
 
 type Content = { children?: ReactNode };
 
-function Rotation({ children, isActive = false, angle = 0 }: Content & { isActive?: boolean; angle?: number }) {
-  const target = isActive ? angle : 0;
+/** Turns its content a quarter to the left while active. */
+function Rotation({ children, isActive = false }: Content & { isActive?: boolean }) {
+  const target = isActive ? -90 : 0;
   const $turned = useAnimatedStyle(() => ({ transform: [{ rotate: withTiming(`${target}deg`) }] }), [target]);
   return <Animated.View style={$turned}>{children}</Animated.View>;
 }

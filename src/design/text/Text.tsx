@@ -62,18 +62,21 @@ export const Text = deepMemo(function Text({
   style,
   ...rest
 }: TextProps) {
+  // A single line is a name or a title beside other parts of a row. In a right-to-left script it would otherwise stand at
+  // the far end, away from the picture or the line below that it belongs to.
+  const side = align === 'default' && rest.numberOfLines === 1 ? 'left' : align;
   const $style = useStyle<StyleProp<TextStyle>>(
     () => [
       getPreset(preset, style),
       decorations[decoration],
-      aligns[align],
+      aligns[side],
       transforms[transform],
       weight && { fontWeight: typography.weights[weight] },
       size && { fontSize: typography.size[size] },
       color ? { color } : null,
       style,
     ],
-    [preset, decoration, align, transform, weight, size, color, style],
+    [preset, decoration, side, transform, weight, size, color, style],
   );
   const Host = rest.adjustsFontSizeToFit ? FittedText : PlatformText;
   return (

@@ -3,13 +3,14 @@ import { compressArray, toBars, toMMSS } from './getPeaks';
 import { toAudioDuration } from './toAudioDuration';
 
 test('a sound becomes 45 bars, of which the loudest is 1', () => {
-  const samples = Array(100).fill(1);
-  samples[2] = -3;
-  const bars = toBars([...samples.slice(0, 90), ...Array(10).fill(99)]);
-  expect(bars).toHaveLength(45);
-  expect(bars.slice(0, 3)).toEqual([0.5, 1, 0.5]);
-  expect(bars.at(-1)).toBe(0.5);
-  expect(toBars([7, 7])).toEqual(Array(45).fill(0));
+  // 100 samples are two for each bar. The last ten are left over and do not count.
+  const samples = [1, 1, -3, 1, ...Array(86).fill(1), ...Array(10).fill(99)];
+  expect(toBars(samples)).toEqual([0.5, 1, ...Array(43).fill(0.5)]);
+  const tooFew = [7, 7];
+  expect(toBars(tooFew)).toEqual(Array(45).fill(0));
+});
+
+test('long runs of equal samples are shortened to two', () => {
   expect(compressArray([0, 0, 0, 0, 5, 5, 3])).toEqual([0, 0, 5, 5, 3]);
 });
 

@@ -31,9 +31,10 @@ export function useOpenEntry(findPage: typeof RestApi.getMessagePageIndex) {
     dismissKeyboard();
     try {
       const page = await getPage(conversationId, messageId);
-      // Do nothing if the user has opened another screen meanwhile.
+      // If the user has opened another screen meanwhile, open nothing and show no error.
       if (navigation.isFocused()) navigate('Chat', { conversationId, messageId, page, isFromSearch: true });
     } catch (failure) {
+      if (!navigation.isFocused()) return;
       const error = getError(failure);
       if (isForbidden(error)) onForbidden(error);
       else ErrorMsg.showWithRetry(t, error, () => open(conversationId, messageId));

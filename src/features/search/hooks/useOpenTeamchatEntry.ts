@@ -46,10 +46,10 @@ export function useOpenTeamchatEntry() {
     setIsLoading(true);
     try {
       const show = await load(entry);
-      // Do nothing if the user has opened another screen meanwhile.
+      // If the user has opened another screen meanwhile, open nothing and show no error.
       if (navigation.isFocused()) show?.();
     } catch (error) {
-      ErrorMsg.showWithRetry(t, error, () => open(entry));
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, () => open(entry));
     } finally {
       setIsLoading(false);
     }

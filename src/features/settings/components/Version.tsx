@@ -23,8 +23,8 @@ async function clearNotifications() {
 export function Version() {
   const { t } = useLocalization();
   const { faintest: color } = useColours();
-  const { data, isError } = useLatestAppVersionInformation(useApiClient());
-  const url = data?.needsUpdate && !isError ? data.url : undefined;
+  const { data } = useLatestAppVersionInformation(useApiClient());
+  const url = data?.needsUpdate ? data.url : undefined;
   const label = t.profile.version(appVersion, buildNumber);
   return (
     <View style={$place}>

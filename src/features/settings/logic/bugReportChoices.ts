@@ -21,7 +21,7 @@ export const getBugReportCategories = ({ bugReport }: Translator): Choice<BugRep
   { id: 'OTHER', title: bugReport.other.title(), Icon: icons.ellipsis },
 ];
 
-/** The devices on which notifications can fail. Their names are the same in every language. */
+/** The kinds of notifications that can fail. Their names are the same in every language. */
 export const platforms: Choice<NotificationChannel>[] = [
   { id: 'WEB', title: 'Desktop', Icon: icons.monitor, testID: 'BUG_REPORT_PLATFORM_WEB' },
   { id: 'MOBILE', title: 'Mobile App', Icon: icons.smartphone, testID: 'BUG_REPORT_PLATFORM_MOBILE' },
@@ -31,5 +31,5 @@ export const platforms: Choice<NotificationChannel>[] = [
 export const isMessageChannelExtraData = (category?: BugReportCategory) =>
   category === 'MESSAGING' || category === 'MESSAGING_SETUP';
 
-/** Whether the report asks for the devices concerned. */
+/** Whether the report asks which notifications fail, and for whom. */
 export const isWithPlatformSelection = (category?: BugReportCategory) => category === 'NOTIFICATIONS';

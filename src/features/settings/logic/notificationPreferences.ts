@@ -1,6 +1,6 @@
 import type { NotificationPreference, NotificationPreferenceGroup } from '@/model/notification';
 
-type Option = NotificationPreference['options'][number];
+type Option = NonNullable<NotificationPreference['options']>[number];
 
 const isForPhone = ({ available, channel }: Option) => available && channel === 'MOBILE';
 

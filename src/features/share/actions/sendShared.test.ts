@@ -1,3 +1,4 @@
+import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -47,6 +48,9 @@ test.each([
   ['never got it', false, 0],
 ])('the platform %s', async (_, after, count) => {
   const { id, type } = findConversation();
+  // The latest activity need not be a message. The answer kept from the test before does not have the note yet.
+  platform.control.colleagueNotes({ conversationId: id, text: 'Will send a picture' });
+  forgetAnswers();
   await store.dispatch(getUserProfile());
   platform.control.fault({ request: 'POST /v4/messages', after, drop: true });
   const text = `Look ${after}`;

@@ -3,6 +3,7 @@ import { RestApi } from '@/core/api/RestApi';
 import { fetchArrivals } from '@/features/composer/actions/fetchArrivals';
 import { findAddress } from '@/features/composer/actions/findReceiver';
 import { matchArrivals } from '@/features/composer/logic/matchArrivals';
+import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
@@ -22,7 +23,7 @@ export async function sendShared({ id, type }: InboxConversation, text: string, 
     await RestApi.sendMessage({ payload, receiver });
   } catch (failure) {
     // Without an answer the message may have arrived: check that, or a second press would send it twice.
-    const sent = { id, text, files: attachments, after: details.lastActivity?.sentAt ?? '' };
+    const sent = { id, text, files: attachments, after: getActivityMoment(details.lastActivity) ?? '' };
     const hasArrived = async () =>
       matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: id })).has(id);
     if (!isOutcomeUnknown(failure) || !(await hasArrived())) throw failure;

@@ -46,8 +46,7 @@ export function VariableInput({ ref, title, value, onChange, hasNext, onSubmit, 
         onBlur={() => setIsFocused(false)}
         placeholder={title}
         aria-label={title}
-        // Spread, because the types of React Native do not have it.
-        {...{ 'aria-invalid': isMissing }}
+        aria-invalid={isMissing}
         placeholderTextColor={adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey)}
         multiline
         scrollEnabled={false}

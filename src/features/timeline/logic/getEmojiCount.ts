@@ -1,4 +1,4 @@
-// Written as ranges, since `\p{Emoji}` does not work in the JavaScript engines of all phones.
+// Written as ranges, since `\p{Emoji}` also matches digits.
 const SIGN = '[\\u{1F000}-\\u{1FAFF}\\u2300-\\u23FF\\u2600-\\u27BF\\u2B00-\\u2BFF]';
 const DRESSED = `${SIGN}[\\uFE0F\\u{1F3FB}-\\u{1F3FF}]*[\\u{E0020}-\\u{E007F}]*`;
 const EMOJI = `(?:[\\u{1F1E6}-\\u{1F1FF}]{2}|${DRESSED}(?:\\u200D${DRESSED})*)`;

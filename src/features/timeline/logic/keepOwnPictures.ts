@@ -1,7 +1,7 @@
 import type { LocalAttachment } from '@/model/files';
 import type { TimelineObject } from '@/model/timeline';
 
-/** Shows a sent picture from this device, until the platform's copy has been downloaded. */
+/** Shows sent pictures from this device. They would disappear while the platform's copies are downloaded. */
 export function keepOwnPictures(objects: TimelineObject[], sent: readonly LocalAttachment[]): TimelineObject[] {
   const own = sent.filter(({ type, uri }) => uri && type?.startsWith('image/'));
   return objects.map((entry) => {

@@ -11,6 +11,7 @@ test.each([
 test.each([
   ['Ask @Ada Lovelace, please', ['Ask ', '@Ada Lovelace', ', please']],
   ['(@Tim)', ['(', '@Tim', ')']],
+  ['Ask @Ana José today', ['Ask ', '@Ana José', ' today']],
   ['to info@acme.test today', ['to info@acme.test today']],
 ])('the mention in "%s"', (text, parts) => {
   expect(text.split(PARSED_TEXT_NOTE_MENTION_REGEXP)).toEqual(parts);

@@ -1,6 +1,7 @@
+import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { RecentConversationVariant } from '@/features/search/actions/openRecentConversation';
 import { CSMessage } from '@/features/search/components/cells/CSMessage';
-import { getLastActivityMessage, getLastActivityTimestamp } from '@/features/timeline/logic/lastActivity';
+import { getLastActivityMessage } from '@/features/timeline/logic/getLastActivityMessage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNewChannelTranslatedName } from '@/model/channelNames';
 import type { RecentConversation as Conversation } from '@/model/contact';
@@ -17,7 +18,7 @@ function RecentConversation({ conversation, variant }: Props) {
         type: 'CS_MESSAGE',
         conversation: { id, type, name: inbox?.name || getNewChannelTranslatedName(type) || '' },
         payload: lastMessagePayload || getLastActivityMessage(lastActivity) || t.conversation.attachment(),
-        sentAt: lastMessageActivity || getLastActivityTimestamp(lastActivity) || undefined,
+        sentAt: lastMessageActivity || (lastActivity && getActivityMoment(lastActivity)) || undefined,
       }}
     />
   );

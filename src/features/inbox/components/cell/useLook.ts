@@ -22,7 +22,8 @@ function create(key: ThemeKey) {
     overflow: 'hidden',
   } as const;
   return StyleSheet.create({
-    name: { ...$presets.Body, fontWeight: weights.semiBold, flex: 1, color: strong },
+    // Names and messages in right-to-left scripts stand at the left too, in line with the chips of the row.
+    name: { ...$presets.Body, fontWeight: weights.semiBold, flex: 1, textAlign: 'left', color: strong },
     timestamp: {
       ...$presets['Text xxs'],
       fontWeight: weights.medium,
@@ -33,6 +34,7 @@ function create(key: ThemeKey) {
     message: {
       ...$presets['Body mb'],
       fontWeight: weights.regular,
+      textAlign: 'left',
       color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey),
     },
     unread: {
@@ -43,6 +45,7 @@ function create(key: ThemeKey) {
       ...$presets['Body mb'],
       fontWeight: weights.regular,
       flex: 1,
+      textAlign: 'left',
       color: adaptable(key, colors.text.primary, colors.lightmode.text.grey),
     },
     author: { fontWeight: weights.semiBold },

@@ -20,7 +20,7 @@ export const Section = deepMemo(function Section({ title, onPress, isOpened = tr
   return (
     <Press onPress={onPress} expanded={isOpened} hitSlop={SLOP} style={$row}>
       <Text text={title} weight="semiBold" transform={useTitleCase()} numberOfLines={1} color={color} style={$title} />
-      <Animations.Rotation isActive={!isOpened} angle={-90}>
+      <Animations.Rotation isActive={!isOpened}>
         <icons.chevronDown width={16} height={16} color={color} />
       </Animations.Rotation>
     </Press>

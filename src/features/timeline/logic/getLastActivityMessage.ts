@@ -5,6 +5,3 @@ export function getLastActivityMessage(activity?: ConversationLastActivity | nul
   if (!activity) return '';
   return (activity.type === 'NOTE' ? activity.text : activity.payload) ?? '';
 }
-
-export const getLastActivityTimestamp = (activity?: ConversationLastActivity | null) =>
-  activity?.type === 'NOTE' ? activity.createdAt : activity?.sentAt;

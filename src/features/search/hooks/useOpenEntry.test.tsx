@@ -1,0 +1,44 @@
+import { act } from '@testing-library/react';
+import { RestApi } from '@/core/api/RestApi';
+import { beginAnew, platform } from '@/core/api/testing/platform';
+import { goBack } from '@/core/navigation/navigationService';
+import '@/features/teamchat/state/v2teamchat';
+import '@/features/timeline/state/chat';
+import { alertQueue } from '@/platform/alert';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { useOpenEntry } from './useOpenEntry';
+import { useOpenTeamchatEntry } from './useOpenTeamchatEntry';
+
+beginAnew();
+
+let openers: { message: () => Promise<void>; 'team chat message': () => Promise<void> };
+function Search() {
+  const message = useOpenEntry(RestApi.getMessagePageIndex);
+  const teamchat = useOpenTeamchatEntry();
+  openers = {
+    message: () => message.open('conversation', 'entry'),
+    'team chat message': () => teamchat.open({ chatId: 'chat', messageId: 'entry' }),
+  };
+  return null;
+}
+
+test.each(['message', 'team chat message'] as const)(
+  'a found %s that cannot be opened shows an alert, but not if the user has left the search meanwhile',
+  async (kind) => {
+    platform.control.fault({ request: 'GET *', status: 409, delay: 50, times: 2 });
+    const screens = renderRoutes({ Search });
+    await screens.open('Search');
+    await act(async () => {
+      const opening = openers[kind]();
+      goBack();
+      await opening;
+    });
+    expect(alertQueue.getCurrent()).toBeUndefined();
+
+    await screens.open('Search');
+    await act(() => openers[kind]());
+    const alert = alertQueue.getCurrent();
+    expect(alert?.buttons).toHaveLength(2);
+    act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]));
+  },
+);
