@@ -24,6 +24,7 @@ export function renderRoutes(screens: Record<string, ComponentType>) {
       </NavigationContainer>
     </Provider>,
   );
+  // The types know only the app's own routes, not those of a test.
   const open = navigationRef.navigate as unknown as (name: string, params?: object) => void;
   return {
     open: (name: string, params?: object) => act(async () => open(name, params)),

@@ -13,6 +13,10 @@ type Callable = {
 
 const PATIENCE = 20_000;
 
+/** Globals that work on phones as they do in Node. */
+const standard = { AbortController, AbortSignal, TextEncoder, TextDecoder, atob, btoa, performance, structuredClone };
+const timers = { setTimeout, clearTimeout, setInterval, clearInterval, queueMicrotask };
+
 function readBundle(folder: string) {
   const scripts = join(folder, '_expo/static/js/android');
   const [name = ''] = readdirSync(scripts).filter((file) => file.endsWith('.js'));
@@ -33,8 +37,8 @@ export async function openBundle(folder: string, mark: string, phone: Omit<Phone
   const drawn = Promise.withResolvers<Start>();
   const quiet = () => {};
   const world: Record<string, unknown> = {
-    ...{ AbortController, AbortSignal, TextEncoder, TextDecoder, atob, btoa, performance, structuredClone },
-    ...{ setTimeout, clearTimeout, setInterval, clearInterval, queueMicrotask },
+    ...standard,
+    ...timers,
     requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
     console: {

@@ -12,7 +12,9 @@ export const getMentions = (document: ProsemirrorNode): string[] => [
  */
 export function toNoteDocument(workspace: WorkspaceData, text: string): ProsemirrorNode {
   const members = new Map([...workspace.members.values()].map((one) => [`@${one.firstName} ${one.lastName}`, one]));
-  const names = new RegExp(`(${[...members.keys()].map((name) => name.replace(/[.*+?()|[\]\\]/g, '\\$&')).join('|')})`);
+  const names = new RegExp(
+    `(${[...members.keys()].map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|')})`,
+  );
   const toNode = (piece: string): ProsemirrorNode => {
     const member = members.get(piece);
     return member

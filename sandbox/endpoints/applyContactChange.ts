@@ -29,7 +29,6 @@ function applyHandle(call: Call, contact: ContactRecord, id: string, data: Field
   }
 }
 
-/** Null and "" remove the attribute's value. */
 function readValue(
   id: string,
   type: ContactAttributeValue['type'],
@@ -50,6 +49,7 @@ function readValue(
   return type === 'NUMBER' ? Number(value) : (value as string | string[]);
 }
 
+/** Null and "" remove the attribute's value. */
 function applyAttribute({ workspace }: Call, contact: ContactRecord, id: string, data: Fields) {
   const attribute = workspace.contactAttributes.get(id);
   if (!attribute || attribute.type === 'BUILTIN')

@@ -1,15 +1,22 @@
 import { extractFileNameFromUrl, getContentType, getExtension, isImage, isPDF, isVideo } from './fileKinds';
 import { isHtml } from './isHtml';
 
-test('the content type determines the kind, or the extension if there is none', () => {
-  expect([isImage('a.JPG'), isImage('a.jpeg'), isImage('a.txt', 'image/webp'), isImage('a.jpg', '')]).toEqual([
-    true,
-    false,
-    true,
-    false,
-  ]);
-  expect([isVideo('a.mp4'), isVideo('a.mov'), isPDF(null, 'application/pdf')]).toEqual([true, false, true]);
-});
+const kinds = { image: isImage, video: isVideo, PDF: isPDF };
+
+test.each([
+  ['image', 'a.JPG', undefined, true],
+  ['image', 'a.jpeg', undefined, false],
+  ['image', 'a.txt', 'image/webp', true],
+  ['image', 'a.jpg', '', false],
+  ['video', 'a.mp4', undefined, true],
+  ['video', 'a.mov', undefined, false],
+  ['PDF', null, 'application/pdf', true],
+] as const)(
+  'the content type determines whether a file is of the kind %s, else its name: "%s", %j',
+  (kind, name, type, is) => {
+    expect(kinds[kind](name, type)).toBe(is);
+  },
+);
 
 test('the extension comes from the content type, or from the file name if there is none', () => {
   expect(getExtension('a.b', 'image/jpeg')).toBe('jpg');

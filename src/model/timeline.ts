@@ -142,31 +142,31 @@ export type TimelineNote = EntryBase<'NOTE'> & {
 
 type ActivityOperation = (typeof LabelOperations)[keyof typeof LabelOperations];
 
-/** Changes of the conversation, such as of its status. The platform sends them without an id. */
+/** Changes of the conversation, such as of its status. The platform sends them without an id, and old ones without some fields. */
 export type ActivityLogEntry =
   | (EntryBase<'INBOX_UPDATE'> & {
       previousInbox?: InboxReference | null;
-      newInbox: InboxReference;
-      updatedBy: Person;
+      newInbox?: InboxReference | null;
+      updatedBy?: Person | null;
     })
   | (EntryBase<'CONVERSATION_STATUS'> & {
       statusFrom: ConversationStatusValue;
       statusTo: ConversationStatusValue;
-      changedByUser: Person;
+      changedByUser?: Person | null;
     })
   | (EntryBase<'CONVERSATION_LABEL'> & {
       operation: ActivityOperation;
-      labels: ConversationLabel[];
-      assignedByUser: Person;
+      labels?: ConversationLabel[] | null;
+      assignedByUser?: Person | null;
     })
   | (EntryBase<'USER_ASSIGNMENT'> & {
       operation: ActivityOperation;
-      assignedToUsers: Person[];
-      assignedByUser: Person;
+      assignedToUsers?: Person[] | null;
+      assignedByUser?: Person | null;
     })
   | (EntryBase<'LIVE_CHAT_SESSION'> & { expiresAt: string })
-  | (EntryBase<'SNOOZE_CREATED' | 'SNOOZE_UPDATED'> & { snoozedUntil: string; changedByUser: Person })
-  | (EntryBase<'SNOOZE_DELETED_BY_USER'> & { changedByUser: Person })
+  | (EntryBase<'SNOOZE_CREATED' | 'SNOOZE_UPDATED'> & { snoozedUntil: string; changedByUser?: Person | null })
+  | (EntryBase<'SNOOZE_DELETED_BY_USER'> & { changedByUser?: Person | null })
   | EntryBase<'SNOOZE_DELETED_BY_NEW_MESSAGE' | 'SNOOZE_EXPIRED' | 'OPT_IN_OUT'>;
 
 /** An entry of a conversation's timeline, as the platform returns it. */

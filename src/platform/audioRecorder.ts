@@ -2,6 +2,7 @@ import { AudioModule, IOSOutputFormat, RecordingPresets, requestRecordingPermiss
 import type { AudioRecording, RecordingListener } from './audioRecorder.types';
 import { platformName } from './deviceInfo';
 
+// The type of the presets does not say which ones exist.
 const {
   android,
   ios,

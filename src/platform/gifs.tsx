@@ -46,7 +46,7 @@ export function GifGrid({ query, onSelect, loadingColor, cellSpacing, cornerRadi
       fixedSizeCells={false}
       showCheckeredBackground
       theme={{ cellCornerRadius: cornerRadius, backgroundColorForLoadingCells: String(loadingColor) }}
-      onMediaSelect={({ nativeEvent: { media } }: MediaSelectEvent) => onSelect(media && { ...media })}
+      onMediaSelect={({ nativeEvent: { media } }: MediaSelectEvent) => onSelect(media)}
       style={style}
     />
   );

@@ -1,6 +1,7 @@
 export type MailFrameProps = {
   /** A complete HTML document with its own content security policy. */
   page: string;
+  /** The name of the frame for screen readers. */
   title?: string;
   color: string;
   height: number;

@@ -9,7 +9,6 @@ function goOnline(isOnline: boolean): void {
 test('changes of the connection are reported to listeners, and the state can be read', async () => {
   const heard: NetworkState[] = [];
   const remove = addNetworkListener((state) => heard.push(state));
-  await getNetworkState();
   goOnline(false);
   expect(heard.at(-1)).toEqual({ isConnected: false, isInternetReachable: false });
   expect(await getNetworkState()).toEqual({ isConnected: false, isInternetReachable: false });

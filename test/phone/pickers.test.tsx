@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { getVerticalQuickActionsForSelectAttachments } from '@/features/media/actions/getVerticalQuickActionsForSelectAttachments';
 import { selectImage } from '@/features/media/actions/selectImages';
 import { getAvatarVerticalQuickActions } from '@/features/settings/actions/getAvatarVerticalQuickActions';
@@ -28,7 +29,6 @@ test.each([
     await pause();
     expect(open).not.toHaveBeenCalled();
     endClosing();
-    await pause();
-    expect(open).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
   },
 );

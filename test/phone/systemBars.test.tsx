@@ -20,6 +20,7 @@ onAndroid(
     Object.assign(initialWindowMetrics?.insets ?? {}, { top: 40, bottom: 48 });
     openApp();
     await signIn();
+    // The navigation bar may cover the lowest 19 of its 48 points: there the tab bar is empty.
     expect(getPadding(screen.getByTestId('INBOX_TAB'), 'paddingBottom')).toBe(29);
     await act(async () => require('@/core/navigation/navigationService').navigate('Theme'));
     await settle();

@@ -22,7 +22,10 @@ const getLevel = ({ type }: MessageChannel) => {
 
 export type TalkDealer = ReturnType<typeof createTalkDealer>;
 
-/** Chooses a talk for each conversation. Neighbouring conversations in the inbox never have the same one. */
+/**
+ * Chooses the talks of conversations. `isLatest`: the inbox shows this one, so it should differ from those in the rows
+ * above.
+ */
 export function createTalkDealer({ company, random }: Scaffold) {
   const decks = new Map<string, () => Talk>();
   const shown: Talk[] = [];

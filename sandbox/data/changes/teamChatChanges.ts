@@ -12,7 +12,7 @@ import {
 import type { ChatItem, ChatRecord, SandboxMember, WorkspaceData, World } from '../world';
 import type { Change, Push } from './Change';
 
-/** Some times in live events have this form. */
+/** Some live events tell a time in this form, others as ISO text. */
 const toEventTime = (time: string) => {
   const milliseconds = Date.parse(time);
   return { seconds: Math.floor(milliseconds / 1000), nanos: (milliseconds % 1000) * 1_000_000 };

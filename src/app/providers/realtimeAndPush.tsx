@@ -37,13 +37,17 @@ export function NotificationsProvider({
   children,
   ...props
 }: PropsWithChildren<Omit<NotificationHandlersProps, 'onOpen'>>) {
-  const { setLink } = useAuthProtectedDeepLinkingContext();
+  const { setLink, setCurrentLink } = useAuthProtectedDeepLinkingContext();
+  // A link that still waits was pressed earlier. It must not cover what the notification opens.
+  const dropLink = () => {
+    setLink(null);
+    setCurrentLink(null);
+  };
   return (
     <>
       {children}
       <Later>
-        {/* A link that still waits was pressed earlier. It must not cover what the notification opens. */}
-        <NotificationHandlers {...props} onOpen={() => setLink(null)} />
+        <NotificationHandlers {...props} onOpen={dropLink} />
       </Later>
     </>
   );

@@ -7,7 +7,7 @@ import { getUnreadConversations } from '@/core/unread/selectors';
 import { getUnreadCount } from '@/features/inbox/logic/unreadCounters';
 import { getTeamchatUnreadCount } from '@/features/teamchat/state/getTeamchatUnreadCount';
 
-/** Returns the text and not the number, so that the tabs render again only when the text changes. */
+/** "9+" for all larger numbers, so that the tabs do not render again with every further message. */
 function getUnreadConversationsMark(state: RootState) {
   const count = getUnreadCount(getUnreadConversations(state));
   return count > 9 ? '9+' : count;

@@ -25,7 +25,7 @@ export function fuzzySearch<Item>(
 ): Item[] {
   if (!text) return [...items];
   if (match) return match(items, text, keys, threshold);
-  const isFound = (value: unknown) => `${value}`.toLowerCase().includes(text.toLowerCase());
+  const isFound = (value: unknown) => `${value ?? ''}`.toLowerCase().includes(text.toLowerCase());
   return items.filter((item) => keys.some((key) => isFound(item[key])));
 }
 

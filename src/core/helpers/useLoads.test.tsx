@@ -54,6 +54,17 @@ test('a failed or aborted first load is repeated when the screen gets the focus 
   expect(getRecordedCalls()).toHaveLength(1);
 });
 
+test('with `staysOnBlur` a load goes on below another screen, and is repeated at the next focus only if it has failed', async () => {
+  const first = Promise.withResolvers<string>();
+  answer.mockReturnValueOnce(first.promise);
+  const { started, change } = await show(here, { staysOnBlur: true });
+  for (const next of [away, here, away]) await change(next);
+  expect(started).toHaveLength(1);
+  await act(async () => first.reject(new Error('Offline')));
+  for (const next of [here, away, here]) await change(next);
+  expect(started).toHaveLength(2);
+});
+
 test.each<[string, (result: ReturnType<typeof useLoads>) => unknown]>([
   ['a refresh', ({ refresh }) => refresh()],
   ['a return to the app', announceReturn],

@@ -124,6 +124,13 @@ export function useLoads(
     return () => leave();
   }, [isActive, key, network.returns]);
 
+  const comeBack = useEffectEvent(() => {
+    if (staysOnBlur && isOpen && hasFailed) void loadFirst();
+  });
+  useEffect(() => {
+    if (isFocused) comeBack();
+  }, [isFocused]);
+
   useReturn(() => (key ? catchUp() : undefined));
 
   return {

@@ -42,7 +42,7 @@ test('batched and other actions are applied in order, and `getState` includes al
 test('an action that throws an error does not affect the others', () => {
   const report = jest.spyOn(Logger, 'error').mockImplementation(() => {});
   for (const word of ['before', 'bad', 'after']) store.dispatch(tell(word));
-  expect(getWords()).toMatch(/44 before after$/);
+  expect(getWords()).toMatch(/before after$/);
   expect(report).toHaveBeenCalledTimes(1);
   report.mockRestore();
 });

@@ -26,8 +26,8 @@ export function RowPress({ children, ...rest }: Omit<PressProps, 'onPressIn' | '
   );
 }
 
-const row: object = { dataSet: { row: '' } };
-const light: object = { dataSet: { light: '' } };
+const row = { dataSet: { row: '' } };
+const light = { dataSet: { light: '' } };
 
 const $light: ViewStyle = { ...StyleSheet.absoluteFill, borderRadius: borders.base, opacity: 0 };
 const $lit: ViewStyle = { opacity: 1 };

@@ -129,6 +129,7 @@ const $marks: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0, 
 /** No padding, or the lines would break at other places than in the field. */
 const $mark: TextStyle = { backgroundColor: colors.note.dark, borderRadius: 4 };
 const $underlined: TextStyle = { textDecorationLine: 'underline' };
+/** `fieldSizing` and `resize` exist only in browsers, so the type does not have them. */
 const $input = {
   ...$presets['Body mb'],
   fontWeight: weights.regular,

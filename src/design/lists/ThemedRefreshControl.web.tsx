@@ -77,7 +77,7 @@ function move(mark: RefObject<HostInstance | null>, share: number, isGliding = t
 }
 
 /** Lets `listenToPull` recognise the refresh button. */
-const mark: object = { dataSet: { refresh: '' } };
+const mark = { dataSet: { refresh: '' } };
 
 const $box: ViewStyle = { flex: 1, overflow: 'hidden' };
 const $place: ViewStyle = { position: 'absolute', alignSelf: 'center', zIndex: 1 };

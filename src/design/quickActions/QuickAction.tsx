@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Press } from '../buttons/Press';
 import { adaptableAsWorklet } from '../theme/adaptable';
@@ -31,7 +30,7 @@ export const QuickAction = deepMemo(function QuickAction({ onPress, style, ...co
       {...getRowRole(content)}
       style={{ backgroundColor: card }}
     >
-      <Animated.View style={[$row as StyleProp<ViewStyle>, style, $pressed]}>
+      <Animated.View style={[$row, style, $pressed]}>
         <MenuRowContent {...content} iconSize={22} iconGap={8} iconColor={ink} chevronColor={colors.lunar.dark500} />
       </Animated.View>
     </Press>

@@ -28,12 +28,14 @@ export const Channel = deepMemo(function Channel({ type, size = 35, isSelected =
     );
   }
   const hasBorder = type === ConversationType.FacebookMessenger && !isDarkMode;
+  const name = ConversationTypesMap[type === ConversationType.LiveChat ? 'LiveChat' : (type ?? '')];
   return (
     <View
       testID="CHANNEL_ICON"
       style={[$circle, $size, hasBorder && $border]}
-      role="img"
-      aria-label={ConversationTypesMap[type ?? '']}
+      // Some kinds of chats have no name. Screen readers would read an image without one as just "image".
+      role={name ? 'img' : undefined}
+      aria-label={name}
     >
       <Picture source={getMessageTypeIcon(type)} contentFit="contain" cachePolicy="none" style={$size} />
     </View>

@@ -4,9 +4,7 @@ import { getModalBackgroundColor } from './sheetColors';
 
 type Props = ComponentProps<typeof BottomSheetBackdrop>;
 
-/**
- * Darkens what is behind a sheet. The colour itself is transparent, so callers can change neither colour nor opacity.
- */
+/** Darkens what is behind a sheet. Its colour is translucent itself, hence the full opacity. */
 export function Backdrop({ appearsOnIndex = 0, disappearsOnIndex = -1, ...rest }: Props) {
   const [style] = useState(() => ({ backgroundColor: getModalBackgroundColor() }));
   return (

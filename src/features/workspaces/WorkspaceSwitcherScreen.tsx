@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { goBack } from '@/core/navigation/navigationService';
-import type { StackModalRouteParams } from '@/core/navigation/types';
+import type { RouteParams } from '@/core/navigation/types';
 import { useWorkspaces } from '@/core/session/useWorkspaces';
 import { useAppSelector } from '@/core/store/store';
 import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
@@ -41,7 +41,7 @@ function Row({ workspace: { workspaceId, name, logoUrl }, isActive, onPress }: R
 export default function WorkspaceSwitcherScreen() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
-  const { activeWorkspaceId, onSelect } = useRoute().params as StackModalRouteParams['WorkspaceSwitcher'];
+  const { activeWorkspaceId, onSelect } = useRoute<RouteProp<RouteParams, 'WorkspaceSwitcher'>>().params;
   const client = useWorkspaceApiClient();
   const { workspaces, refetch } = useWorkspaces();
   const invitations = useInvitations(client, {

@@ -5,6 +5,7 @@ import type { Count, Lookup } from '../types';
 /** Whether the text is singular. A count that is not a number, such as "99+", is plural. */
 const isOne = (count: Count) => Number(count) <= 1;
 
+/** The word begins with a capital, which some of the tables lack. */
 const answers = (t: Lookup, count: Count) => {
   const word = t(isOne(count) ? 'teamchat.thread.answer' : 'teamchat.thread.answers');
   return word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();

@@ -15,7 +15,7 @@ export function createCacheOperations<Data, Params extends object>(name: string)
 
     /** If the updater returns undefined, the entry stays as it is. */
     setQueryData({ queryClient, workspaceId }: ApiClient, params: Params | undefined, change: Data | Updater<Data>) {
-      queryClient.setQueryData<Data>(createKey(name, workspaceId, params), change as Updater<Data>);
+      queryClient.setQueryData<Data>(createKey(name, workspaceId, params), change);
     },
 
     /** Changes every cached result whose parameters include the given ones; without parameters, all of them. */

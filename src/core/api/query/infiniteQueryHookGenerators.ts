@@ -38,7 +38,7 @@ function customInfiniteQueryHookGenerator<Answer, Params extends object = Reques
     ) =>
       useInfiniteQuery({
         ...options,
-        queryKey: operations.createCacheKey(apiClient.workspaceId, params) as readonly unknown[],
+        queryKey: operations.createCacheKey(apiClient.workspaceId, params),
         queryFn: ({ pageParam }) => fetchFn(apiClient, createParams(pageParam, params)),
         initialPageParam: FIRST_PAGE,
         getNextPageParam: getNextPageParams,

@@ -62,6 +62,7 @@ export function smartQueryHookGenerator<Answer, Params extends RequestParams = R
     defaultQueryOptions,
     async fetchFn(apiClient, params) {
       const answer = await request(apiClient, endpoint, params).send<Answer>({ limit });
+      // `SmartQuery` requires `transform` if the answer's type is not that of the result.
       return transform ? transform(answer) : (answer as unknown as Result);
     },
   });

@@ -56,10 +56,7 @@ function toMember({ id, firstName, lastName, displayName }: Pick<Contact, 'id'> 
 
 /** For senders of messages and reactions: these can be colleagues or the contact. */
 export const getMemberByIdWithFallbackToContact = createSelector(
-  [
-    (state: RootState, id: string) => selectById(state, id) as TeamMember | undefined,
-    (state: RootState, id: string) => lookups.getContact(state, id),
-  ],
+  [selectMemberById, (state: RootState, id: string) => lookups.getContact(state, id)],
   (member, contact) =>
     member
       ? { member, variant: 'member' as const }

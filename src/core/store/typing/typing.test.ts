@@ -1,7 +1,10 @@
+import { act, renderHook } from '@testing-library/react';
+import { createElement, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { updateMembers } from '@/core/store/team/team';
-import { getConversationTypingMembers, refreshTypingUsers, setUsers, type TypingEvent } from './typing';
+import { getConversationTypingMembers, refreshTypingUsers, setUsers, type TypingEvent, useTypingUsers } from './typing';
 
 const typing = (userId: string, conversationId: string, secondsAgo: number, type: TypingEvent['type'] = 'CHAT') => ({
   userId,
@@ -11,6 +14,10 @@ const typing = (userId: string, conversationId: string, secondsAgo: number, type
 });
 const getNames = (conversationId: string) =>
   getConversationTypingMembers(store.getState(), conversationId).map((one) => `${one.firstName} ${one.type}`);
+
+afterEach(() => {
+  jest.useRealTimers();
+});
 
 test('a member types in one place at a time, is found by both ids, and stops after some seconds', async () => {
   await store.dispatch(reset());
@@ -26,4 +33,17 @@ test('a member types in one place at a time, is found by both ids, and stops aft
   expect([getNames('a'), getNames('b')]).toEqual([['Bob CHAT'], ['Ada CHAT']]);
   await store.dispatch(refreshTypingUsers());
   expect([getNames('a'), getNames('b')]).toEqual([[], ['Ada CHAT']]);
+});
+
+test('a member who has stopped typing is removed although others go on', async () => {
+  jest.useFakeTimers();
+  await store.dispatch(reset());
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+  const { result } = renderHook(() => useTypingUsers('a'), { wrapper });
+  act(() => void store.dispatch(setUsers([typing('ada', 'a', 0)])));
+  for (let second = 0; second < 12; second += 1) {
+    act(() => void store.dispatch(setUsers([typing(second % 2 ? 'eve' : 'bob', 'a', 0)])));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
+  expect(result.current.map(({ userId }) => userId)).toEqual(['eve', 'bob']);
 });

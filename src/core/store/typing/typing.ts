@@ -12,6 +12,7 @@ export type TypingEvent = { conversationId: string; userId: string; sentAt: stri
 
 /** No event says that somebody has stopped typing. It is assumed this many milliseconds after their last event. */
 const MAX_TYPING_TIME_INTERVAL = 8000;
+/** In ms. How often to look for members who have stopped. */
 const REFRESH = 2000;
 
 /** Keeps one event for each member, the latest first. */
@@ -63,11 +64,13 @@ export const getConversationTypingMembers = (state: RootState, conversationId: s
 export function useTypingUsers(conversationId: string) {
   const dispatch = useAppDispatch();
   const members = useAppSelector((state) => getConversationTypingMembers(state, conversationId), isEqual);
+  const isAnyTyping = members.length > 0;
+  // Do not start the interval again at every change: while others go on typing it would never end.
   useEffect(() => {
-    if (members.length === 0) return;
+    if (!isAnyTyping) return;
     const timer = setInterval(() => dispatch(refreshTypingUsers()), REFRESH);
     return () => clearInterval(timer);
-  }, [members, dispatch]);
+  }, [isAnyTyping, dispatch]);
   return members;
 }
 

@@ -20,6 +20,7 @@ const initialState = {
   /** The ids of the planned campaigns. One that is missing in an answer was sent or deleted on another device. */
   listed: [] as string[],
   page: EMPTY_PAGE,
+  /** See `Paged`. */
   above: undefined as number | undefined,
 };
 type CampaignsState = typeof initialState;
@@ -76,6 +77,7 @@ askAgain(
   ({ campaigns }) => records.getUnsure(campaigns.campaigns),
   (changes) =>
     changes.flatMap(({ ids, argument }) => {
+      // The argument of `updateCampaign` or `deleteCampaign`.
       const { isCampaignsV3 } = argument as { isCampaignsV3?: boolean };
       return ids.map((id) => loadCampaign({ id, isCampaignsV3 }));
     }),

@@ -39,7 +39,7 @@ function useIsLate(isLoading: boolean) {
 }
 
 /** Opens a template again that was being filled in when the app ended. */
-function useTemplateDraft(conversationId: string, type?: string | null) {
+function useUnfinishedTemplate(conversationId: string, type?: string | null) {
   const [template, setTemplate] = useState<Extract<LatestDraft, { type: 'WHATS_APP_TEMPLATE_MESSAGE' }>>();
   const isFocused = useIsFocused();
   const isMeant = isFocused && type === 'WHATS_APP';
@@ -69,7 +69,7 @@ export function useServerDrafts(conversationId: string) {
   const note = useLatestDraft(apiClient, () =>
     isOn && key ? { ...FRESH, params: { group: 'NOTE', ...key } } : { enabled: false },
   );
-  const template = useTemplateDraft(conversationId, type);
+  const template = useUnfinishedTemplate(conversationId, type);
 
   const isOpened = useRef(false);
   const takeMessage = useEffectEvent((draft: LatestDraft | null) => {

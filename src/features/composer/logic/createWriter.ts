@@ -3,9 +3,9 @@ import { Logger } from '@/core/helpers/Logger';
 type Job = (isOutdated: () => boolean) => Promise<unknown>;
 
 /**
- * Runs jobs that save a text while somebody types. `add(job)` waits for a pause in the typing, `add(job, false)` does
- * not. Only one job runs at a time, and only the newest waiting one is run, so that an old text can never be saved
- * last.
+ * Runs jobs that save a text while somebody types. `add(job)` waits for a pause in the typing, or for the end of the
+ * running job; `add(job, false)` does not wait for a pause. Only one job runs at a time, and only the newest waiting one
+ * is run, so that an old text can never be saved last.
  */
 export function createWriter(pause: number) {
   let waiting: Job | undefined;

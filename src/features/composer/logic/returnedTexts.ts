@@ -15,16 +15,23 @@ const getEarlier = (all: readonly Returned[], one: Returned) =>
 
 const join = (...parts: string[]) => parts.filter(Boolean).join('\n');
 
+/** What follows these whole lines at the start of the text. `undefined` if the text does not begin with them. */
+function getRest(text: string, lines: string): string | undefined {
+  if (text === lines) return '';
+  return text.startsWith(`${lines}\n`) ? text.slice(lines.length + 1) : undefined;
+}
+
 /** Adds the text of a failed message to what is typed. */
 export function insertReturned(typed: string, all: readonly Returned[], one: Returned): string {
   const earlier = getEarlier(all, one);
-  if (!typed.startsWith(earlier)) return join(one.text, typed);
-  return join(earlier, one.text, typed.slice(earlier.length).replace(/^\n/, ''));
+  const rest = earlier ? getRest(typed, earlier) : undefined;
+  return rest === undefined ? join(one.text, typed) : join(earlier, one.text, rest);
 }
 
 /** Removes the text of a failed message that did arrive after all. `undefined` if the user has changed it since. */
 export function withoutReturned(typed: string, all: readonly Returned[], one: Returned): string | undefined {
-  const before = join(getEarlier(all, one), one.text);
-  if (typed !== before && !typed.startsWith(`${before}\n`)) return undefined;
-  return join(getEarlier(all, one), typed.slice(before.length).replace(/^\n/, ''));
+  if (!one.text) return typed;
+  const earlier = getEarlier(all, one);
+  const rest = getRest(typed, join(earlier, one.text));
+  return rest === undefined ? undefined : join(earlier, rest);
 }

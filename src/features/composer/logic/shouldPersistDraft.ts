@@ -16,7 +16,7 @@ export function shouldPersistDraft(body: WriteDraftDTO, latestMessage?: Stored, 
   switch (body.type) {
     case 'TEXT_MESSAGE': {
       const { fileIds, replyTo = null, subject = null, payload = null } = body;
-      if (!latestMessage) return !!fileIds?.length || !!payload?.trim();
+      if (!latestMessage) return fileIds.length > 0 || !!payload?.trim();
       const stored = find(latestMessage, 'TEXT_MESSAGE');
       if (!stored) return true;
       const held = [stored.files.map(({ id }) => id), stored.replyTo ?? null, stored.subject ?? null, stored.payload];

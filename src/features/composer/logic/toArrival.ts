@@ -20,8 +20,8 @@ export function toArrival(entry: TimelineObject, user: Partial<User> | null | un
       : undefined;
   if (timelineType !== 'MESSAGE' && timelineType !== 'MAIL') return undefined;
   if (!isWrittenBy(user, entry.sentBySource)) return undefined;
-  const text = (timelineType === 'MAIL' ? entry.text : entry.payload) ?? '';
-  return { id: entry.id, text, fileNames: entry.attachments?.map(({ fileName }) => fileName ?? '') ?? [], at };
+  const text = timelineType === 'MAIL' ? entry.text : entry.payload;
+  return { id: entry.id, text, fileNames: entry.attachments.map(({ fileName }) => fileName), at };
 }
 
 /** The same for a message of the team chat. */
@@ -32,8 +32,8 @@ export const toChatArrival = (
   isWrittenBy(user, item.createdByUser)
     ? {
         id: item.id,
-        text: item.text ?? '',
-        fileNames: item.attachments?.map(({ fileName }) => fileName ?? '') ?? [],
+        text: item.text,
+        fileNames: item.attachments.map(({ fileName }) => fileName),
         at: item.createdAt,
       }
     : undefined;

@@ -77,8 +77,27 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     },
   ],
   [
+    'a text that continues a returned one stays whole when the next message returns',
+    [...press('1', 'Hi'), ...press('2', 'Ada'), refuse('1'), type('High'), refuse('2')],
+    {
+      a: {
+        text: 'Ada\nHigh',
+        files: [],
+        sending: [
+          ['Hi', 'refused'],
+          ['Ada', 'refused'],
+        ],
+      },
+    },
+  ],
+  [
     'a returned message that has arrived after all is removed, and nothing else is',
     [...press('1', 'Hi', x), type('More'), sendingUnsure(ended('1')), giveUp('1'), sendingSucceeded(ended('1'))],
+    { a: { text: 'More', files: [], sending: [] } },
+  ],
+  [
+    'the files of a returned message without text are removed too, whatever was typed since',
+    [...press('1', '', x), giveUp('1'), type('More'), sendingSucceeded(ended('1'))],
     { a: { text: 'More', files: [], sending: [] } },
   ],
   [

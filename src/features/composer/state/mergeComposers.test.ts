@@ -41,3 +41,17 @@ test.each<[string, here: Action[], elsewhere: Action[], expected: ReturnType<typ
   const stored = JSON.parse(JSON.stringify(play(base, ...elsewhere)));
   expect(show(mergeComposers(play(base, ...here), base, stored))).toEqual(expected);
 });
+
+test('two tabs that write in the same conversation keep both texts, until one of them is sent', () => {
+  // Each letter is stored by itself, and the other tab never shows what this one types.
+  let [here, stored] = [base, play(base, type('a', 'Old\nThere'), type('c', 'There'))];
+  const store = (action: Action) => {
+    const next = play(here, action);
+    stored = mergeComposers(next, here, stored);
+    here = next;
+    return show(stored).ada;
+  };
+  for (const text of ['H', 'He', 'Her', 'Here']) store(type('c', text));
+  expect(store(type('a', 'Older'))).toEqual({ a: 'Older\nThere', b: 'Old', c: 'There\nHere' });
+  expect(store(type('c', ''))).toEqual({ a: 'Older\nThere', b: 'Old', c: 'There' });
+});

@@ -1,5 +1,6 @@
 import { isEqual } from '@/core/helpers/isEqual';
 import { logout } from '@/core/store/lifecycle';
+import { mergeDraft } from '../logic/mergeDraft';
 import type { Composer } from './composer';
 import { type ComposersState, composers, isEmpty, ownerChanged } from './composers';
 
@@ -7,6 +8,16 @@ type Shelf = Record<string, Composer>;
 
 const isNothing = (value: unknown) => value === undefined || value === '' || isEqual(value, []);
 const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isNothing(a) && isNothing(b));
+
+/**
+ * Keeps both texts if two tabs write in the same composer, as lines of their own. `base`, which this tab has stored
+ * before, can be some of the lines of `stored`: then only those change.
+ */
+function mergeTexts(mine = '', base = '', stored = ''): string {
+  const lines = `\n${stored}\n`;
+  if (!base || !lines.includes(`\n${base}\n`)) return mergeDraft(mine, base, stored);
+  return lines.replace(`\n${base}\n`, () => (mine ? `\n${mine}\n` : '\n')).slice(1, -1);
+}
 
 /**
  * Takes only the fields that have changed here: a conversation that is merely open in this tab changes too, while its
@@ -18,7 +29,7 @@ function mergeComposer(id: string, mine?: Composer, base?: Composer, stored?: Co
     ([name, value]) => !isSame(value, base?.[name as keyof Composer]),
   );
   const merged: Partial<Composer> = { ...stored, ...Object.fromEntries(changed) };
-  return { ...merged, id, value: merged.value ?? '' };
+  return { ...merged, id, value: mergeTexts(mine?.value, base?.value, stored?.value) };
 }
 
 function mergeShelves(mine: Shelf = {}, base: Shelf = {}, stored: Shelf = {}): Shelf {

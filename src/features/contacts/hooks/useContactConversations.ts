@@ -17,7 +17,10 @@ export function useContactConversations(contactId?: string) {
     setStatus('loading');
     try {
       await store.dispatch(getContact(contactId)).unwrap();
+      // The store has the channels of one contact only: do not replace those of a contact chosen meanwhile.
+      if (!isWanted()) return;
       await store.dispatch(fetchMessageChannels(contactId)).unwrap();
+      if (!isWanted()) return;
       await store.dispatch(fetchUserConversations(contactId)).unwrap();
       if (isWanted()) setStatus('loaded');
     } catch (failure) {

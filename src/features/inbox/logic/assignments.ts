@@ -21,6 +21,7 @@ export function assign<Item extends { id: string }>(
   const isRemoved = ({ id }: Item) =>
     operations.some((one) => one.id === id && one.operation === BatchedOperation.remove);
   const kept = items.filter((item) => !isRemoved(item));
+  // The cast is needed because TypeScript does not see that without `operation` the rest is an `Item`.
   const added = operations.flatMap(({ operation, ...item }) =>
     operation === BatchedOperation.add && !kept.some(({ id }) => id === item.id) ? (item as unknown as Item) : [],
   );

@@ -7,7 +7,7 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useInboxSettings } from '../hooks/useInboxSettings';
 
-/** Chooses what the rows of the inbox show. Each switch is saved at once; there is no save button. */
+/** Chooses what the rows of the inbox show. Each switch is saved at once; the button only closes the screen. */
 export default function InboxSettingsScreen() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();

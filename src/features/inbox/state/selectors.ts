@@ -8,7 +8,7 @@ import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { getAppliedFilters } from './filterSelectors';
 import { isMultiSelection } from './selection';
 import { conversations } from './tables';
-import type { InboxConversation } from './types';
+import type { InboxConversation, InboxHelper } from './types';
 
 // Selectors of one conversation. Other features use these, never the slice.
 
@@ -101,7 +101,8 @@ export const getConversationsInboxes = createSelector(
 
 // Selectors of the lists.
 
-export const getInboxHelperByStatus = (state: RootState, status: ConversationStatusValue) =>
+/** The paging state of a status. `undefined` before its first load. */
+export const getInboxHelperByStatus = (state: RootState, status: ConversationStatusValue): InboxHelper | undefined =>
   state.inbox.helpers.entities[status];
 
 export const getIsTabBarVisible = (state: RootState) =>

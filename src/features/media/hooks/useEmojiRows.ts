@@ -52,6 +52,6 @@ export function useEmojiRows(
   const hasTitles = !hits || showCategoryTitleInSearchResults;
   return {
     rows: layOutEmoji(hasTitles ? groups : [{ emoji: groups.flatMap(({ emoji }) => emoji) }], layout),
-    isNothingFound: hits?.size === 0,
+    isNothingFound: hits !== undefined && groups.every(({ emoji }) => emoji.length === 0),
   };
 }

@@ -8,6 +8,7 @@ import { addWaves, getWaves } from '../state/waves';
 
 /** Addresses whose sound can be measured. "blob:" is that of a file picked in the browser. */
 const READABLE = /^(file:\/\/|http|blob:)/;
+/** Shown until the sound is measured. */
 const FLAT: number[] = Array(40).fill(0);
 
 /** The bars and the duration of a voice message. They are measured when the message first becomes visible. */

@@ -19,6 +19,7 @@ test.each([
   ['', TEXT, START],
   ['xyz', FAR, FAR],
   ['xyz', '', ''],
+  ['', `${'a'.repeat(69)}😀`, 'a'.repeat(69)],
 ])('a search for "%s" cuts the text around the word', (query, text, expected) => {
   expect(trimSearchPayload(text, query)).toBe(expected);
 });

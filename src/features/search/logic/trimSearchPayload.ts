@@ -5,6 +5,9 @@ const TRIM_BUFFER = 30;
 const hasHighlightedWord = (text: string, words: readonly string[]) =>
   words.some((word) => text.toLowerCase().includes(word.toLowerCase()));
 
+/** Leaves out the first half of an emoji at the end: without the second one it would be an unreadable character. */
+const cut = (text: string) => text.slice(0, MAX_PAYLOAD_LENGTH).replace(/[\uD800-\uDBFF]$/, '');
+
 /**
  * Shortens a text to one line that contains a searched word. "..." replaces the text before it. If the word is so far
  * inside of a long one that no line shows it, the text stays whole.
@@ -12,13 +15,13 @@ const hasHighlightedWord = (text: string, words: readonly string[]) =>
 export function trimSearchPayload(text = '', query = ''): string {
   const wanted = query.toLowerCase().split(' ').filter(Boolean);
   const isSeen = (line: string) => hasHighlightedWord(line.slice(0, MAX_PAYLOAD_LENGTH - TRIM_BUFFER), wanted);
-  if (!hasHighlightedWord(text, wanted) || isSeen(text)) return text.slice(0, MAX_PAYLOAD_LENGTH);
+  if (!hasHighlightedWord(text, wanted) || isSeen(text)) return cut(text);
 
   const words = text.split(' ');
   for (let first = 2; first < words.length; first++) {
     // Join only as many words as can fit: to join a whole mail each time would be slow.
     const line = ['...', ...words.slice(first, first + MAX_PAYLOAD_LENGTH)].join(' ');
-    if (isSeen(line)) return line.slice(0, MAX_PAYLOAD_LENGTH);
+    if (isSeen(line)) return cut(line);
   }
   return text;
 }

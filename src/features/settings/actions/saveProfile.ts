@@ -7,7 +7,7 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { toProfileChanges } from '../logic/toProfileChanges';
 import type { ProfileDraft } from '../types';
 
-/** Saves the new profile. If that fails, the form opens again with the typed values. */
+/** Saves the new profile. If that fails, an alert offers to open the form again with the typed values. */
 export const saveProfile = (draft: ProfileDraft) => async (dispatch: AppDispatch) => {
   try {
     await dispatch(updateUserProfile(toProfileChanges(draft))).unwrap();

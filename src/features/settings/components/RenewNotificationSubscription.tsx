@@ -42,7 +42,10 @@ export function RenewNotificationSubscription() {
 
 const TURN = 1500;
 
-/** Spins while `isTurning`, then finishes the last turn, so that the icon always stops upright. */
+/**
+ * Spins while `isTurning`, then finishes the last turn, so that the icon always stops upright. If less than half a turn
+ * is left, it makes another one, because the end would look abrupt.
+ */
 function TurningIcon({ isTurning, color }: { isTurning: boolean; color: string }) {
   const turns = useSharedValue(0);
   useEffect(() => {

@@ -6,6 +6,7 @@ import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
 import { Avatar } from '@/design/people/Avatar';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { useLocalization } from '@/i18n/useLocalization';
+import { getInitials } from '@/model/names';
 import { SectionTitle } from './SectionTitle';
 import { Settings } from './Settings';
 
@@ -26,7 +27,7 @@ export function WorkspaceTab() {
       <SectionTitle title={t.profile.workspace()} />
       <Settings
         title={active?.name ?? ''}
-        picture={<Avatar size={34} url={active?.logoUrl} initials={active?.name.slice(0, 1)} />}
+        picture={<Avatar size={34} url={active?.logoUrl} initials={getInitials(active?.name)} />}
         iconStyle={{ width: 34, height: 34 }}
         variant={ListMenuVariants.SUBMENU}
         testID="SETTINGS_WORKSPACE"

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { getError, isOutcomeUnknown } from '@/core/api/errors';
@@ -21,13 +21,17 @@ const ask = <Answer>(send: () => Promise<Answer>) => inTurn(['notification setti
 export function useNotificationSettings(onCancel: () => void) {
   const { t } = useLocalization();
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   /** As the platform has them. */
   const [stored, setStored] = useState<NotificationPreferenceGroup[]>();
   const [changes, setChanges] = useState<readonly Change[]>([]);
 
   const load = async () => setStored((await ask(RestApi.getNotificationSettings)).data.groups);
   const loadOrTell = useEffectEvent(() => {
-    load().catch((error) => ErrorMsg.showWithRetry(t, getError(error), loadOrTell, onCancel));
+    load().catch((error) => {
+      // Not over another screen. This one loads again when the user comes back.
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, getError(error), loadOrTell, onCancel);
+    });
   });
   useEffect(() => {
     if (isFocused) loadOrTell();

@@ -63,3 +63,11 @@ test.each([
       ?.filter((entry) => 'payload' in entry && entry.payload === text),
   ).toHaveLength(count);
 });
+
+test('a message whose answer was lost is also found when the last activity has no time', async () => {
+  const conversation = findConversation();
+  conversation.lastActivity = { type: 'MESSAGE', payload: null };
+  await store.dispatch(getUserProfile());
+  platform.control.fault({ request: 'POST /v4/messages', after: true, drop: true });
+  await expect(sendShared(conversation, 'Look', [])).resolves.toBeUndefined();
+});

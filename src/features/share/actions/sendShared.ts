@@ -2,7 +2,7 @@ import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { fetchArrivals } from '@/features/composer/actions/fetchArrivals';
 import { findAddress } from '@/features/composer/actions/findReceiver';
-import { matchArrivals } from '@/features/composer/logic/matchArrivals';
+import { CLOCK_TOLERANCE, matchArrivals } from '@/features/composer/logic/matchArrivals';
 import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
@@ -18,12 +18,13 @@ export async function sendShared({ id, type }: InboxConversation, text: string, 
     new CorvalineAttachment(attachments).uploadForConversation(getFileUsageTypeForConversation(type)),
     findAddress({ ...details, type }),
   ]);
+  const after = getActivityMoment(details.lastActivity) ?? new Date(Date.now() - CLOCK_TOLERANCE).toISOString();
   const payload = { type: 'TEXT_MESSAGE', fileIds, payload: text || null, subject: null } as const;
   try {
     await RestApi.sendMessage({ payload, receiver });
   } catch (failure) {
     // Without an answer the message may have arrived: check that, or a second press would send it twice.
-    const sent = { id, text, files: attachments, after: getActivityMoment(details.lastActivity) ?? '' };
+    const sent = { id, text, files: attachments, after };
     const hasArrived = async () =>
       matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: id })).has(id);
     if (!isOutcomeUnknown(failure) || !(await hasArrived())) throw failure;

@@ -31,8 +31,8 @@ test.each<[string, object, string, string[], string[]]>([
 ])('what can be done with %s, and with a reply of that kind', async (_, changes, route, rows, replyRows) => {
   const page = { current: 0, next: null, previous: null };
   const answered = { items: [{ ...mine, ...changes } as TeamchatTimelineItem], page };
-  store.dispatch(getChatTimeline.fulfilled(answered as never, '', { id: 'chat' }));
-  store.dispatch(getThreadTimeline.fulfilled(answered as never, '', { id: 'parent' }));
+  store.dispatch(getChatTimeline.fulfilled(answered, '', { id: 'chat' }));
+  store.dispatch(getThreadTimeline.fulfilled(answered, '', { id: 'parent' }));
   await renderRoutes({ TeamchatChat: () => null, Search: () => null }).open(route);
 
   const toTitles = (actions: ReturnType<typeof getV2TeamChatMessageActions>) =>

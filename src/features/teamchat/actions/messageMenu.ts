@@ -18,7 +18,8 @@ import { getThreadMessage } from '../state/selectThread';
 import { beginEdit } from './editMessage';
 import { openThread } from './openThread';
 
-const ANSWERED = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
+/** The types of messages that can be answered in a thread. */
+const ANSWERABLE = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
 
 function isOwn({ createdByUser: author }: TeamchatTimelineItem) {
   const own = getSignedInUserIds(store.getState());
@@ -80,7 +81,7 @@ export function getV2TeamChatMessageActions(chatId: string, messageId: string): 
   const answer = () => openThread(chatId, messageId);
   const fileIds = message.attachments?.map(({ id }) => id);
   const deletion = { id: chatId, ids: [messageId], fileIds };
-  return toActions(message, deletion, ANSWERED.includes(message.type) ? answer : undefined);
+  return toActions(message, deletion, ANSWERABLE.includes(message.type) ? answer : undefined);
 }
 
 /** The menu of a reply. `threadId` is the id of the thread's first message. */

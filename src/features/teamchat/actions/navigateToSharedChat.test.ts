@@ -1,9 +1,13 @@
+import { act } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { goBack, navigate, navigationRef } from '@/core/navigation/navigationService';
+import { renderRoutes } from '../../../../test/renderRoutes';
 import { renderScreens } from '../../../../test/renderScreens';
 import { navigateToSharedChat } from './navigateToSharedChat';
 
 beginWithPlatform();
+
+const Nothing = () => null;
 
 test.each([
   ['opens, scrolled to the message', false, ['Main', 'Chat', 'Chat']],
@@ -20,4 +24,19 @@ test.each([
   await opening;
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(routes);
   if (!isLeft) expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ conversationId, messageId });
+});
+
+test.each([
+  ['is explained', false, ['Main', 'Chat', 'Modal']],
+  ['is not mentioned if the user has gone back meanwhile', true, ['Main']],
+])('missing access to a shared conversation %s', async (_, isLeft, expected) => {
+  platform.control.fault({ request: 'GET /v1/messages/*', status: 403 });
+  const { open, routes } = renderRoutes({ Chat: Nothing, Modal: Nothing });
+  await open('Chat');
+  await act(async () => {
+    const opening = navigateToSharedChat({ chatId: 'shared', messageId: 'm' });
+    if (isLeft) goBack();
+    await opening;
+  });
+  expect(routes()).toEqual(expected);
 });

@@ -19,9 +19,10 @@ export async function navigateToSharedChat({ chatId: conversationId, messageId }
   const isWanted = () => getKey() === origin;
   try {
     const page = await findEntryPage(conversationId, messageId, RestApi.getMessagePageIndex, isWanted);
-    // Do nothing if the user has opened another screen meanwhile.
+    // If the user has opened another screen meanwhile, open nothing and tell nothing.
     if (isWanted()) navigate('Chat', { conversationId, messageId, page, isFromSearch: true });
   } catch (failure) {
+    if (!isWanted()) return;
     if (isForbidden(failure)) onForbidden(failure);
     else haptic.error();
   }

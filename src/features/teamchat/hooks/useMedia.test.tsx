@@ -46,3 +46,14 @@ test('a chat first loads its newest hundred files, also after a failure, and the
   // The last request asks for the entries from 75 to 149. It overlaps with the first page: older files may have moved up.
   expect(asked()).toEqual(['?page=0&size=100', '?page=0&size=100', '?page=1&size=75']);
 }, 15_000);
+
+test('a failure that comes after the user has opened another screen shows no message there', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  id = [...(workspace?.chats.keys() ?? [])][1] ?? '';
+  platform.control.fault({ request: `GET /teamchat/v1/chats/${id}/attachments`, status: 500, delay: 100 });
+  const { open } = renderRoutes({ Media, Thread: () => null });
+  await open('Media');
+  await open('Thread');
+  await waitFor(() => expect(media.isError).toBe(true));
+  expect(alertQueue.getCurrent()).toBeUndefined();
+});

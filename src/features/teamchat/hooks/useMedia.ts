@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { useLoads } from '@/core/helpers/useLoads';
@@ -15,6 +16,7 @@ import { getAttachmentsHelpers, getAttachmentsPage, getAttachmentsReach } from '
  * them. Shows an error if the first load fails; cancelling that goes back to the overview.
  */
 export function useMedia(id = '') {
+  const navigation = useNavigation();
   const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
   const page = useAppSelector((state) => getAttachmentsPage(state, id));
 
@@ -26,7 +28,8 @@ export function useMedia(id = '') {
       const loading = store.dispatch(getAttachments({ id, page: 0, size: SIZE, keepPage: true }));
       if (reason === 'first')
         void loading.then(({ meta, payload }) => {
-          if (meta.requestStatus === 'rejected' && !meta.aborted)
+          // Not over another screen: cancelling would lead away from it. After the return the load runs again.
+          if (meta.requestStatus === 'rejected' && !meta.aborted && navigation.isFocused())
             ErrorMsg.showWithRetry(getTranslator(), payload, () => void retry(), leaveUnlessLoaded);
         });
       return loading;

@@ -15,6 +15,7 @@ const getName = (receiver: Receiver) =>
 const sortByName = (receivers: readonly Receiver[] = []) =>
   sortByKeys(receivers, (receiver) => [getName(receiver).toLowerCase()]);
 
+/** The fields in which a receiver can be found. Groups have a `name`, colleagues the others. */
 type Searchable = { id: string; firstName?: string; lastName?: string; email?: string; name?: string | null };
 
 const KEYS: (keyof Searchable)[] = ['firstName', 'lastName', 'email', 'name'];

@@ -113,6 +113,7 @@ export const groups = createSlice({
     groupRecords.addChange(builder, updateNotificationPreferences, getTable, { getIds, apply: (_, { data }) => data });
     groupRecords.addChange(builder, updateGroupOwner, getTable, {
       getIds,
+      // The new owner was chosen from the team, whose members have all these fields once they are loaded.
       apply: (_, { owner }) => ({ owner: { ...owner, isDeleted: false } as TeamchatUser }),
     });
     groupRecords.addChange(builder, joinGroup, getTable, {

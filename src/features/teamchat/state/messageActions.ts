@@ -106,7 +106,7 @@ type Deletion = {
 };
 
 export const deleteMessage = createAppThunk('v2teamchat/deleteMessage', async ({ ids }: Deletion) => {
-  requireId(ids?.length);
+  requireId(ids.length);
   await inTurn(ids, () => RestApi.teamchat.deleteTeamchatMessages({ ids }));
 });
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
@@ -9,9 +10,11 @@ import { openComposer } from '@/features/composer/actions/newConversation';
 import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
 import { conversationBegun, setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
+import { getConversationDetails } from '@/features/inbox/state/actions';
 import { getChatMessages, getChatMessagesWithDateDividers } from '@/features/timeline/state/selectors';
 import type { SendMessageRequest } from '@/model/message';
 import { alertQueue } from '@/platform/alert';
+import { identity } from '@/platform/identity';
 import { renderScreens } from '../../../../test/renderScreens';
 import { toTemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
@@ -63,7 +66,7 @@ test('a template can be the first message of a conversation, and nothing is lost
   // The answer is lost, but the platform has sent the template. It must not be sent twice.
   platform.control.fault({ request: 'POST /v4/messages', status: 504, after: true });
   const sending = sendTemplate(id, template, form);
-  store.dispatch(setDraft({ id: id, value: 'Typed meanwhile' }));
+  store.dispatch(setDraft({ id, value: 'Typed meanwhile' }));
   expect(await sending).toBe(true);
   const { conversationId } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
   expect(conversationId).not.toBe(id);
@@ -80,4 +83,29 @@ test('a template can be the first message of a conversation, and nothing is lost
       payload: { templateId: template.id, headerFileId: expect.any(String) },
     },
   ]);
+});
+
+test('the values of a refused template are kept though the user has changed the workspace, but not for the next user', async () => {
+  await store.dispatch(getUserProfile());
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const conversation = [...(workspace?.conversations.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
+  const template = [...(workspace?.templates.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
+  if (!conversation || !template) throw new Error('The demo data lack what this test needs');
+  const { id } = conversation;
+  await store.dispatch(getConversationDetails(id)).unwrap();
+  const form = toTemplateForm(template);
+  const sendUntilRefused = async (meanwhile: () => Promise<unknown>) => {
+    platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 100 });
+    const count = platform.startCounting();
+    const sending = sendTemplate(id, template, form);
+    await waitFor(() => expect(count('POST /v4/messages')).toBe(1));
+    await meanwhile();
+    expect(await sending).toBe(false);
+    return unsentTemplates.get(getUnsentKey(id, template.id));
+  };
+  expect(await sendUntilRefused(() => store.dispatch(reset()))).toEqual(form);
+
+  await store.dispatch(getUserProfile());
+  await store.dispatch(getConversationDetails(id)).unwrap();
+  expect(await sendUntilRefused(() => identity.clear())).toBeUndefined();
 });

@@ -1,8 +1,6 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import type { Actor } from '@/core/session/Actor';
-import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
-import { store } from '@/core/store/store';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { openComposer } from '@/features/composer/actions/newConversation';
 import { sendToCustomer } from '@/features/composer/actions/sendToCustomer';
 import { showSendFailure } from '@/features/composer/actions/showSendFailure';
@@ -29,7 +27,7 @@ async function toPayload(template: MessageTemplate, form: TemplateForm, actor: A
  * are there when the template is opened again.
  */
 export async function sendTemplate(conversationId: string, template: MessageTemplate, form: TemplateForm) {
-  const workspaceId = getWorkspaceGlobalId(store.getState());
+  const actor = getActor();
   const key = getUnsentKey(conversationId, template.id);
   unsentTemplates.clear(key);
   try {
@@ -40,15 +38,14 @@ export async function sendTemplate(conversationId: string, template: MessageTemp
     return true;
   } catch (failure) {
     haptic.error();
-    if (getWorkspaceGlobalId(store.getState()) !== workspaceId) {
-      showSendFailure(failure);
-      return false;
-    }
-    unsentTemplates.set(key, form);
-    showSendFailure(failure, () => {
+    // After a sign-out the next user would find them.
+    if (!actor.hasSignedOut) unsentTemplates.set(key, form);
+    const reopen = () => {
       openComposer(conversationId);
       openBottomSheet('ComposeTemplate', { conversationId, template });
-    });
+    };
+    // The conversation cannot be opened from another workspace.
+    showSendFailure(failure, getActor().workspaceId === actor.workspaceId ? reopen : undefined);
     return false;
   }
 }

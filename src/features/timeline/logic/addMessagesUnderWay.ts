@@ -4,7 +4,7 @@ import { toArrival } from '@/features/composer/logic/toArrival';
 import type { Sending } from '@/features/composer/state/composer';
 import type { ConversationTypeValue } from '@/model/conversation';
 import { toLightText } from '@/model/richText';
-import type { TimelineMessage, TimelineObject } from '@/model/timeline';
+import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from './getIdFromTimelineObject';
 import { toTimelineMessage } from './toTimelineMessage';
 import { toTimelineNote } from './toTimelineNote';
@@ -46,7 +46,7 @@ function toEntry(
     text,
     subject,
     attachments: files,
-    answered: answered?.timelineType === 'MESSAGE' ? (answered as TimelineMessage) : undefined,
+    answered: answered?.timelineType === 'MESSAGE' ? answered : undefined,
   });
 }
 

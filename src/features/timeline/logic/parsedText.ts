@@ -4,7 +4,8 @@
 export const PARSED_TEXT_REGEXP = /\[@(.+)\]/;
 
 /**
- * A mention in the plain text of a note: an at sign with one or two words. An at sign inside of a word does not count.
- * It ends with a letter or digit. `\b` would end "@José" before the "é", because it only knows unaccented letters.
+ * A mention in the plain text of a note: an at sign with one or two words, the last of which ends with a letter or a
+ * digit. The at sign of an e-mail address does not count. With `\b` at its end the pattern would cut "@José" before the
+ * "é", because `\b` only knows unaccented letters.
  */
 export const PARSED_TEXT_NOTE_MENTION_REGEXP = /\B(@(?:\S+ )?\S*[\p{L}\p{M}\p{N}])/u;

@@ -56,7 +56,7 @@ export const editNote = createAppThunk(
       conversationId: data.conversationId,
       contactId: data.contactId,
       timestamp: data.createdAt ?? fallback.timestamp,
-      reactions: fallback.reactions ?? [],
+      reactions: fallback.reactions,
       writtenBy: data.writtenBy,
     };
   },

@@ -26,8 +26,9 @@ type NotesState = Timelines<V2Note>;
 
 const table = createTimelines<V2Note>({ getTime: ({ createdAt }) => Date.parse(createdAt) });
 
-type AnyNote = Omit<TimelineNote, 'content' | 'timestamp'> & {
+type AnyNote = Omit<TimelineNote, 'content' | 'timestamp' | 'reactions'> & {
   id?: string;
+  reactions?: TimelineNote['reactions'];
   content: string | ProsemirrorNode;
   timestamp?: string;
 };
@@ -104,7 +105,7 @@ notes.injectInto(root);
 askAgain(
   ({ notes }) => table.getTables(notes).flatMap(table.getUnsure),
   (changes) => {
-    const edited = changes.map(({ argument }) => (argument as { fallback: TimelineNote }).fallback);
+    const edited = changes.map(({ argument }) => (argument as Parameters<typeof editNote>[0]).fallback);
     const contacts = new Map(edited.map(({ conversationId, contactId }) => [conversationId, contactId]));
     return [...contacts].map(([id, contactId]) => getNotes({ id, contactId, page: 0, size: 100 }));
   },

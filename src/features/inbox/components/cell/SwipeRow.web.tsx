@@ -60,6 +60,6 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
 }
 
 /** The browser then scrolls only up and down, and leaves moves to the side to the row. */
-const panning: object = { dataSet: { pan: 'y' } };
+const panning = { dataSet: { pan: 'y' } };
 
 const $buttons: ViewStyle = { position: 'absolute', left: '100%', top: 0, bottom: 0 };

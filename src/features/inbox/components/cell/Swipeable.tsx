@@ -52,8 +52,8 @@ export function Swipeable({ id = '', children, control, onPress, onLongPress }: 
 }
 
 /** Marks for the browser's style sheet, `browserStyles.web.ts`. */
-const row: object = { dataSet: { row: '' } };
-const light: object = { dataSet: { light: '' } };
+const row = { dataSet: { row: '' } };
+const light = { dataSet: { light: '' } };
 
 const $frame: ViewStyle = { marginHorizontal: 8 };
 const $row: ViewStyle = {

@@ -14,7 +14,7 @@ import { useTitleCase } from '@/design/text/useTitleCase';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
-import { i18n } from '@/i18n/i18n';
+import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { holdFocus } from '@/platform/holdFocus';
@@ -33,6 +33,7 @@ const openDrafts = withHaptic(() => {
 /** The contents of the drawer: views of all conversations, then the inboxes with their own views. */
 export function DrawerMenu() {
   const { t } = useLocalization();
+  const locale = useLocale();
   const { key } = useTheme();
   const { card: backgroundColor, hint } = useColours();
   const { top, bottom } = useSafeAreaInsets();
@@ -89,7 +90,7 @@ export function DrawerMenu() {
           textProps={caption}
         />
         {hasInboxes && hasFailed && <LoadFailed onRetry={retry} />}
-        {hasInboxes && <InboxRows key={`${key} ${i18n.locale}`} counters={counters} />}
+        {hasInboxes && <InboxRows key={`${key} ${locale}`} counters={counters} />}
       </ScrollView>
     </View>
   );

@@ -15,6 +15,7 @@ import { applyItemDeletion, applyNewItem } from './applyTimeline';
 
 const { dispatch, getState } = store;
 
+/** A new message. Its text is its id, and a message with a longer id is newer. */
 const written = (
   id: string,
   author: string,

@@ -62,10 +62,10 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
     try {
       // Only members may read a group.
       if (!isMember) await store.dispatch(joinGroup({ id, member: own })).unwrap();
-      // Do nothing if the user has opened another screen meanwhile.
+      // If the user has opened another screen meanwhile, open nothing and show no error.
       if (navigation.isFocused()) navigate('TeamchatChat', { id, type: 'group', isNestedChat: true });
     } catch (error) {
-      ErrorMsg.showWithRetry(t, error, open);
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, open);
     }
   };
   return (
@@ -83,12 +83,13 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
 function TCContact({ contact }: { contact: SearchResults['TC_MEMBER'] }) {
   const { id, firstName, lastName, profileImageUrl } = contact;
   const { t } = useLocalization();
+  const navigation = useNavigation();
   const open = async () => {
     haptic.medium();
     try {
       await startChat({ id });
     } catch (error) {
-      ErrorMsg.showWithRetry(t, error, open);
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, open);
     }
   };
   return (

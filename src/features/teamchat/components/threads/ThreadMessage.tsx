@@ -3,7 +3,8 @@ import { getChatMessage } from '../../state/selectChats';
 import { getThreadMessage } from '../../state/selectThread';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 
-// Prefer the messages in the timelines, which live events update. The list of threads has copies from its last load.
+// These read the messages from the timelines, which live events update. The threads themselves have only copies from
+// their last load.
 
 type ParentProps = { chatId: string; id: string; isVisible: boolean };
 

@@ -16,16 +16,16 @@ const operationIcons = {
 };
 
 export const LabelsLog = deepMemo(function LabelsLog({
-  labels = [],
+  labels,
   assignedByUser,
   operation = LabelOperations.added,
   timestamp,
 }: LogProps<'CONVERSATION_LABEL'>) {
   const { t } = useLocalization();
   const performer = usePerformer(assignedByUser);
-  const names = labels.toSorted(byName).map(({ name }) => name ?? '');
+  const names = (labels ?? []).toSorted(byName).map(({ name }) => name);
   return (
-    <SheetPress sheet="AssignLabels" isEnabled={labels.length > 1}>
+    <SheetPress sheet="AssignLabels" isEnabled={names.length > 1}>
       <LogCell Icon={operationIcons[operation]} timestamp={timestamp}>
         <EmphasisedSentence text={t.activityLog.labels.title(performer, names, operation)} />
       </LogCell>

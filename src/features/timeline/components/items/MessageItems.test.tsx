@@ -57,8 +57,8 @@ function getWords(entry: TimelineObject): (string | undefined)[] {
       entry.buttons?.[0]?.text,
     ];
   const time = new CorvalineDate(entry.timestamp).getActivityLogTime();
-  if (entry.timelineType === 'CONVERSATION_LABEL') return [entry.labels[0]?.name, time];
-  if (entry.timelineType === 'INBOX_UPDATE') return [entry.previousInbox?.name, entry.newInbox.name, time];
+  if (entry.timelineType === 'CONVERSATION_LABEL') return [entry.labels?.[0]?.name, time];
+  if (entry.timelineType === 'INBOX_UPDATE') return [entry.previousInbox?.name, entry.newInbox?.name, time];
   return [time];
 }
 

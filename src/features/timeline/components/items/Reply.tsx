@@ -4,7 +4,7 @@ import { borders } from '@/design/theme/borders';
 import { useTheme } from '@/design/theme/useTheme';
 import { getInboxConversationContactAndType } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { TimelineMessage } from '@/model/timeline';
+import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
 import { scrollToRepliedMessage } from '../../actions/scrollToRepliedMessage';
 import { getSenderVariant } from '../../logic/getSender';
 import { getStamp } from '../../logic/getStamp';
@@ -56,9 +56,9 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
   );
 });
 
-/** The first file of the answered message, for the quote. */
-function getQuotedFile(answered?: TimelineMessage | null) {
-  const file = answered?.attachments?.[0];
+/** The first file of the answered message, for the quote. Answered messages can lack some of their fields. */
+function getQuotedFile(answered?: Partial<TimelineMessage> | null) {
+  const file: Partial<MessageAttachment> | undefined = answered?.attachments?.[0];
   return (
     file && {
       id: file.id ?? '',

@@ -68,3 +68,8 @@ test('an HTML body that cannot be loaded is replaced by the plain text, or can b
   fireEvent.click(retry);
   await waitFor(() => expect(get).toHaveBeenCalledTimes(1));
 });
+
+test('screen readers hear the subject as the name of the frame with the HTML body', async () => {
+  await show({ text: '<html><body>Guten Tag</body></html>', isFirst: true });
+  expect(await screen.findByTitle('Sofa')).toBeTruthy();
+});

@@ -74,7 +74,7 @@ function Card({ isFirst = false, isLast = false, isVisible, ...mail }: EmailProp
         </Press>
         {isExpanded && (text || htmlUrl) ? (
           <View style={$body}>
-            <EmailContent html={htmlUrl} message={text} />
+            <EmailContent title={subject} html={htmlUrl} message={text} />
           </View>
         ) : null}
         {isExpanded && files.length > 0 && (

@@ -17,6 +17,8 @@ import { useMailPage, usePageHeight } from './useMailPage';
 const LEAST = 40;
 
 type Props = {
+  /** The subject. */
+  title?: string;
   /** The address of the HTML body. */
   html?: string;
   /** Shown instead of that page if it contains HTML itself. */
@@ -24,7 +26,7 @@ type Props = {
 };
 
 /** The HTML body of a mail in a frame. It has the layout of the sender, our colours and the height of its content. */
-export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
+export const Html = deepMemo(function Html({ title, html = '', message = '' }: Props) {
   const { key } = useTheme();
   const { accent, card, ink } = useColours();
   const isInline = isHtml(message);
@@ -56,6 +58,7 @@ export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
       {source !== undefined && (
         <MailFrame
           page={toMailPage(source, palette)}
+          title={title}
           color={card}
           height={height}
           onHeight={follow}

@@ -1,0 +1,48 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beginAnew, platform } from '@/core/api/testing/platform';
+import { goBack } from '@/core/navigation/navigationService';
+import { getUserProfile } from '@/core/store/account/actions';
+import '@/core/store/account/account';
+import { store } from '@/core/store/store';
+import '@/features/teamchat/state/v2teamchat';
+import type { SearchResults } from '@/model/search';
+import { alertQueue } from '@/platform/alert';
+import { renderRoutes } from '../../../../../test/renderRoutes';
+import { TeamchatCell } from './TeamchatCell';
+
+beginAnew();
+
+let result: SearchResults['TC_GROUP' | 'TC_MEMBER'];
+const Search = () => <TeamchatCell result={result} />;
+
+const group = { type: 'TC_GROUP', id: 'g', name: 'Lauftreff', accessType: 'PUBLIC', users: [] };
+const colleague = { type: 'TC_MEMBER', id: 'm', firstName: 'Emre', lastName: 'Aydin' };
+
+test.each([
+  ['group', group, 'Lauftreff'],
+  ['colleague', colleague, 'Emre Aydin'],
+])(
+  'a found %s that cannot be opened shows an alert, but not if the user has left the search',
+  async (_, found, name) => {
+    result = found as typeof result;
+    await store.dispatch(getUserProfile());
+    const request = 'POST /teamchat/*';
+    const { open } = renderRoutes({ Search });
+    const press = async () => {
+      platform.control.fault({ request, status: 409, delay: 50 });
+      await open('Search');
+      fireEvent.click(screen.getByText(name));
+    };
+    await press();
+    act(goBack);
+    await waitFor(() => expect(platform.control.received({ request })).toMatchObject([{ status: 409 }]));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(alertQueue.getCurrent()).toBeUndefined();
+
+    await press();
+    await waitFor(() => expect(alertQueue.getCurrent()?.buttons).toHaveLength(2));
+    // Close it for the next test.
+    const alert = alertQueue.getCurrent();
+    act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]));
+  },
+);

@@ -1,0 +1,43 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { forgetAnswers } from '@/core/api/responseCache';
+import { beginAnew, platform } from '@/core/api/testing/platform';
+import { goBack } from '@/core/navigation/navigationService';
+import { getTranslator } from '@/i18n/getTranslator';
+import { alertQueue } from '@/platform/alert';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { useNotificationSettings } from './useNotificationSettings';
+
+beginAnew();
+beforeEach(forgetAnswers);
+
+const request = 'GET /v1/notifications/preferences';
+
+function Settings() {
+  const { settings } = useNotificationSettings(() => {});
+  return <Text>{settings ? 'loaded' : 'loading'}</Text>;
+}
+
+test('a failed load can be repeated', async () => {
+  platform.control.fault({ request, status: 409 });
+  await renderRoutes({ Settings }).open('Settings');
+  await waitFor(() => expect(alertQueue.getCurrent()).toBeTruthy());
+  const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
+  await act(async () =>
+    alertQueue.answer(
+      id,
+      buttons.find(({ text }) => text === getTranslator().common.retry()),
+    ),
+  );
+  await screen.findByText('loaded');
+});
+
+test('a load that fails after the screen was left shows no message over other screens', async () => {
+  platform.control.fault({ request, status: 409, delay: 100 });
+  await renderRoutes({ Settings }).open('Settings');
+  await act(async () => goBack());
+  await waitFor(() => expect(platform.control.received({ request }).map(({ status }) => status)).toEqual([409]));
+  // The app gets the answer a moment after the platform has sent it.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(alertQueue.getCurrent()).toBeUndefined();
+});
