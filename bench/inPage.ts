@@ -41,7 +41,7 @@ export function watchPaint({ selector, text = '' }: Wanted) {
   const getSeenTime = (element: Element) => {
     const { left, top, right, bottom } = element.getBoundingClientRect();
     const isOutside = bottom <= 0 || top >= innerHeight || bottom === top;
-    if (isOutside || !element.textContent?.includes(text)) return Number.POSITIVE_INFINITY;
+    if (isOutside || !element.textContent.includes(text)) return Number.POSITIVE_INFINITY;
     const middle = (Math.max(0, top) + Math.min(innerHeight, bottom)) / 2;
     const front = document.elementsFromPoint((left + right) / 2, middle);
     const depth = front.findIndex((one) => element.contains(one));
@@ -86,7 +86,7 @@ export async function timeFrames(duration: number) {
 export async function followMiddle(duration: number) {
   const texts = [...document.querySelectorAll('[dir=auto]')].filter((element) => {
     const { top, bottom } = element.getBoundingClientRect();
-    return top > 150 && bottom < innerHeight - 150 && (element.textContent?.length ?? 0) > 10;
+    return top > 150 && bottom < innerHeight - 150 && element.textContent.length > 10;
   });
   const read = texts[Math.floor(texts.length / 2)];
   if (!read) throw new Error('There is no text in the middle of the window');

@@ -113,7 +113,7 @@ export function createNatives({ manifest, kept, origin, emit }: Phone) {
         url: string,
         id: number,
         headers: [string, string][],
-        data: { string?: string },
+        data?: { string?: string },
       ) {
         const answer = await load(url, { method, headers, body: data?.string }).catch(() => undefined);
         if (answer) {

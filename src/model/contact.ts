@@ -30,8 +30,8 @@ export type ContactListReference = { id: string; name: string };
 export type RecentConversation = {
   id: string;
   type: ConversationTypeValue;
-  inbox: InboxReference;
-  lastActivity: ConversationLastActivity;
+  inbox?: InboxReference;
+  lastActivity?: ConversationLastActivity;
   lastMessagePayload?: string | null;
   lastMessageActivity?: string | null;
 };

@@ -38,7 +38,7 @@ export type SearchDocument = { id: string } & (
       conversationId: string;
       conversationType: ConversationTypeValue;
       timestamp: number;
-      contact: { firstName?: string; lastName?: string; email?: string };
+      contact?: { firstName?: string; lastName?: string; email?: string };
     }
   | { collectionNamePrefix: 'CS_NOTES'; payload: string; conversationId: string; timestamp: number }
   | {
@@ -49,13 +49,13 @@ export type SearchDocument = { id: string } & (
       messageTimestamp: number;
       timestamp: number;
     }
-  | { collectionNamePrefix: 'CS_CONTACTS'; displayName: string; handles?: NamedValue[]; attributes?: NamedValue[] }
+  | { collectionNamePrefix: 'CS_CONTACTS'; displayName?: string; handles?: NamedValue[]; attributes?: NamedValue[] }
   | { collectionNamePrefix: 'TC_USERS'; firstName: string; lastName: string }
   | {
       collectionNamePrefix: 'TC_GROUPS';
       name: string;
       groupType: 'PUBLIC' | 'CLOSED';
-      accessibleToUserIds: string[];
+      accessibleToUserIds?: string[];
     }
   | {
       collectionNamePrefix: 'TC_MESSAGES';

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { isTimeout } from '@/core/api/errors';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { getActor } from '@/core/session/Actor';
@@ -101,8 +101,9 @@ function useActiveWorkspace() {
     else activate(first);
   });
 
+  // As a layout effect it runs at once. Later, the link could overrule a notification that was pressed in the meantime.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list or link asks for a new look
-  useEffect(() => chooseWorkspace(), [workspaces, currentLink]);
+  useLayoutEffect(() => chooseWorkspace(), [workspaces, currentLink]);
 
   const isDecided = hasChosen || workspaces?.length === 0;
   return { workspaceId, setWorkspaceId, switchWorkspace, workspaces, isError, refetch, isDecided };

@@ -42,6 +42,7 @@ export function SectionedList<Section extends object, Row>({
       <RecyclingList<Item<Section, Row>>
         {...rest}
         data={items}
+        // The casts are needed because the check of `info.item` does not narrow the type of `info`.
         renderItem={(info) =>
           isSectionHeader<Section>(info.item)
             ? (renderHeader?.(info as unknown as RenderInfo<SectionHeader<Section>>) ?? null)

@@ -33,6 +33,7 @@ export function ThemedRefreshControl({
 
   useEffect(() => {
     if (!enabled) return;
+    // In the browser the reference is the HTML element, which its type does not say.
     return listenToPull(box.current as unknown as HTMLElement, {
       topOffset: progressViewOffset,
       onPull: (share) => move(place, share, false),

@@ -30,6 +30,7 @@ export function Motion({ entering, exiting, style, ...rest }: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it comes once and goes once
   useLayoutEffect(() => {
+    // In the browser the reference is the HTML element, which its type does not say.
     const element = view.current as unknown as HTMLElement;
     entering?.play(element);
     return () => exiting?.playOut(element);

@@ -12,6 +12,7 @@ export function TabBarBounce({ id, children }: PropsWithChildren<{ id: TabRoute 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every press is a reason
   useEffect(() => {
+    // In the browser the reference is the HTML element, which its type does not say.
     const element = icon.current as unknown as HTMLElement;
     element.animate?.(BOUNCE, { duration: 400, easing: 'ease-in-out' });
   }, [presses]);

@@ -15,5 +15,5 @@ export function populatedWithCampaignVariableValues(
     const isWildcard = getAttribute(node, 'identifier') === 'wildcard';
     return { type: 'text', text: isWildcard ? (values[next++] ?? '') : `<${getAttribute(node, 'title')}>` };
   };
-  return body?.content?.map((paragraph) => ({ ...paragraph, content: paragraph.content?.map(fill) }));
+  return body.content?.map((paragraph) => ({ ...paragraph, content: paragraph.content?.map(fill) }));
 }

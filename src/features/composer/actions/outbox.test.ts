@@ -9,6 +9,7 @@ import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import '@/features/timeline/state/chat';
 import { sendUnsentChatMessage } from '@/features/teamchat/actions/sendUnsentChatMessage';
+import { getThreads } from '@/features/teamchat/state/chatActions';
 import type { LocalAttachment } from '@/model/files';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
@@ -199,4 +200,19 @@ test('messages sent quickly one after another in a team chat arrive in that orde
   });
   await Promise.all(sendings);
   expect(getTexts().slice(-3)).toEqual(texts);
+});
+
+test('a lost message in a team chat that has not loaded is not mistaken for an older one with the same text', async () => {
+  // Of this chat the list of threads loads only an old message.
+  const { items: threads } = await store.dispatch(getThreads()).unwrap();
+  const chatId = threads[0]?.parentMessage.chatId ?? '';
+  const { id } = platform.control.colleagueWrites({ chatId, by: 'jana.petersen@tannhof.example', text: TEXT });
+  const older = workspace.chatItems.get(chatId)?.find((item) => item.id === id);
+  Object.assign(older ?? {}, { createdAt: new Date(Date.now() - 600_000).toISOString() });
+
+  store.dispatch(write({ id: chatId, text: TEXT }));
+  platform.control.fault({ request, drop: true });
+  expect(await sendUnsentChatMessage({ chatId })).toBe(false);
+  expect(answerAlert()).toBe(true);
+  expect(getContent(store.getState(), chatId).text).toBe(TEXT);
 });

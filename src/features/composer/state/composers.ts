@@ -5,6 +5,7 @@ import { root } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
 import { mergeDraft } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
+import { replaceLines } from '../logic/replaceLines';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
 import { type Beginning, type Composer, type Content, isOnItsWay, type Sending, toContent } from './composer';
 
@@ -153,13 +154,18 @@ export const composers = createSlice({
       if (state.entities[composer.id] === composer) removeIfEmpty(state, composer.id);
     },
 
-    /** Another browser tab has sent the text that is still in this one. Removes it, unless it was changed here. */
+    /**
+     * Another browser tab has sent the text that is still in this one. Removes it, unless it was changed here. What was
+     * typed on other lines stays.
+     */
     sentInOtherTab: (state, { payload }: PayloadAction<SentMessage>) => {
       const { place, owner, text, fileIds } = payload;
       const composer = state.entities[place];
-      if (!composer || owner !== state.owner || composer.value !== text) return;
+      if (!composer || owner !== state.owner || text === undefined) return;
+      const rest = replaceLines(composer.value, text);
+      if (rest === undefined) return;
       const files = composer.files?.filter(({ id }) => !fileIds.includes(id));
-      setContent(composer, { text: '', files, subject: '', replyTo: '' });
+      setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
       removeIfEmpty(state, place);
     },
 

@@ -1,5 +1,5 @@
 import { logout } from '@/core/store/lifecycle';
-import { composers, ownerChanged, write } from './composers';
+import { composers, ownerChanged, sentInOtherTab, write } from './composers';
 import { mergeComposers } from './mergeComposers';
 
 type State = ReturnType<typeof composers.reducer>;
@@ -53,5 +53,8 @@ test('two tabs that write in the same conversation keep both texts, until one of
   };
   for (const text of ['H', 'He', 'Her', 'Here']) store(type('c', text));
   expect(store(type('a', 'Older'))).toEqual({ a: 'Older\nThere', b: 'Old', c: 'There\nHere' });
+  // A tab opened now shows both texts. It keeps only the one that was not sent.
+  const opened = play(stored, sentInOtherTab({ sendingId: '1', owner: 'ada', place: 'c', text: 'Here', fileIds: [] }));
+  expect(show(opened).ada).toMatchObject({ c: 'There' });
   expect(store(type('c', ''))).toEqual({ a: 'Older\nThere', b: 'Old', c: 'There' });
 });

@@ -1,6 +1,7 @@
 import { isEqual } from '@/core/helpers/isEqual';
 import { logout } from '@/core/store/lifecycle';
 import { mergeDraft } from '../logic/mergeDraft';
+import { replaceLines } from '../logic/replaceLines';
 import type { Composer } from './composer';
 import { type ComposersState, composers, isEmpty, ownerChanged } from './composers';
 
@@ -13,11 +14,8 @@ const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isNothing(a) && isN
  * Keeps both texts if two tabs write in the same composer, as lines of their own. `base`, which this tab has stored
  * before, can be some of the lines of `stored`: then only those change.
  */
-function mergeTexts(mine = '', base = '', stored = ''): string {
-  const lines = `\n${stored}\n`;
-  if (!base || !lines.includes(`\n${base}\n`)) return mergeDraft(mine, base, stored);
-  return lines.replace(`\n${base}\n`, () => (mine ? `\n${mine}\n` : '\n')).slice(1, -1);
-}
+const mergeTexts = (mine = '', base = '', stored = '') =>
+  replaceLines(stored, base, mine) ?? mergeDraft(mine, base, stored);
 
 /**
  * Takes only the fields that have changed here: a conversation that is merely open in this tab changes too, while its

@@ -10,7 +10,7 @@ test('the warning clock shows only in the last hour of a reply window', () => {
   expect([isHourLeft(null), isHourLeft('soon')]).toEqual([false, false]);
 });
 
-test('the preview of a note has its author, and that of a message without text says "attachment"', () => {
+test('the preview of a note has its author, and that of a message says "attachment" if it has no text, not even an empty one', () => {
   const t = getTranslator();
   const writtenBy = { id: '1', globalId: '2', firstName: 'Jana', lastName: 'Petersen' };
   expect(getPreview(t, { type: 'NOTE', text: ' Ruft\nzurück ', writtenBy })).toEqual({

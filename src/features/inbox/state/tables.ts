@@ -12,7 +12,8 @@ export const conversations = createRecords<InboxConversation>({
   },
 });
 
-export const helpersAdapter = createEntityAdapter<InboxHelper>();
+/** Its ids have the type `string` and not that of a status, since the list of a status may not have been loaded yet. */
+export const helpersAdapter = createEntityAdapter<InboxHelper, string>({ selectId: ({ id }) => id });
 
 /** The paging state before the first load. */
 export const INBOX_PAGE: InboxHelper['page'] = { current: 0, next: 0, previous: 0 };

@@ -50,7 +50,7 @@ export async function findResults(
     );
     const teamMembers = selectMembers(state);
     const { data } = await search({ searches }, { signal, threshold: SHORTEST_WAIT[place] });
-    for (const { hits = [] } of data?.results ?? [])
+    for (const { hits = [] } of data.results ?? [])
       for (const hit of hits) {
         if (!hit.document) continue;
         const element = getSearchResultElementFromTypesense(hit.document, { teamMembers }, query, hit.highlight);

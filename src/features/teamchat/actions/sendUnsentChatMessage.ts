@@ -7,7 +7,7 @@ import { getContent } from '@/features/composer/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { FileUsageTypes } from '@/model/files';
 import { sendTeamchatMessage, sendThreadMessage } from '../state/messageActions';
-import { getChatMessages } from '../state/selectChats';
+import { getLoadedMessages } from '../state/selectChats';
 import { getThreadMessages } from '../state/selectThread';
 
 /** A chat, or a thread in it. `threadId` is the id of the thread's first message. */
@@ -25,7 +25,8 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
   const id = getComposerId({ chatId, threadId });
   const { text, files } = getContent(state, id);
   if (!chatId || (!text.trim() && files.length === 0)) return false;
-  const newest = threadId ? getThreadMessages(state, threadId).at(-1) : getChatMessages(state, chatId)[0];
+  // Before the chat has loaded, the store can have old messages of it, of which none is the newest.
+  const newest = threadId ? getThreadMessages(state, threadId).at(-1) : getLoadedMessages(state, chatId)[0];
   try {
     await sendContent({
       place: id,

@@ -28,8 +28,8 @@ export const getChatMessages = createSelector(
   (table) => (table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ITEMS),
 );
 
-/** The newest messages up to the first gap. */
-function getLoadedMessages(state: RootState, chatId?: string) {
+/** The newest messages up to the first gap. Empty while the chat is not loaded. */
+export function getLoadedMessages(state: RootState, chatId?: string) {
   const timeline = getTimeline(state, chatId);
   return timeline?.part ? timelines.getUnbroken(timeline) : NO_ITEMS;
 }

@@ -38,8 +38,8 @@ export function getMediaTemplateQuickActions(
       if (isValidAttachment(type, file.type)) return onSelect(file);
       const t = getTranslator();
       const kinds = allowed[type].map((kind) => kind.replace(/.*\//, '').toUpperCase());
-      const title = t.conversation.composeTemplate.compose.errors.notSelectedMediaFile();
-      ErrorMsg.show({ t, props: { title, message: kinds.join(', ') } });
+      const { errors } = t.conversation.composeTemplate.compose;
+      ErrorMsg.show({ t, props: { title: errors.notSelectedMediaFile(), message: kinds.join(', ') } });
     }),
   });
   const library: QuickActionItem = {

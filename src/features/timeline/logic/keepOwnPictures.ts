@@ -3,7 +3,7 @@ import type { TimelineObject } from '@/model/timeline';
 
 /** Shows sent pictures from this device. They would disappear while the platform's copies are downloaded. */
 export function keepOwnPictures(objects: TimelineObject[], sent: readonly LocalAttachment[]): TimelineObject[] {
-  const own = sent.filter(({ type, uri }) => uri && type?.startsWith('image/'));
+  const own = sent.filter(({ type, uri }) => uri && type.startsWith('image/'));
   return objects.map((entry) => {
     if (!('attachments' in entry) || own.length === 0) return entry;
     const attachments = entry.attachments.map((attachment) => {

@@ -5,6 +5,8 @@ import type { Draft, SentTimelineItem } from '@/model/draft';
 const getFilesText = (names: string[], getCount: (count: number) => string) =>
   names.length > 1 ? getCount(names.length) : (names[0] ?? '');
 
+type Files = { files?: { name: string }[] };
+
 /** A draft as one line of text. */
 export function getPreviewForDraftsListItem({ drafts }: Translator, draft: Pick<Draft, 'type' | 'payload'> & Files) {
   const { type, payload = '', files = [] } = draft;
@@ -14,7 +16,6 @@ export function getPreviewForDraftsListItem({ drafts }: Translator, draft: Pick<
     drafts.draftListItem.attachments,
   );
 }
-type Files = { files?: { name: string }[] };
 
 /** A sent entry as one line of text. */
 export function getPreviewForSentMessage({ drafts }: Translator, entry: SentTimelineItem['timelineObject']): string {

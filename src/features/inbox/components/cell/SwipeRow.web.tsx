@@ -32,6 +32,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
   const willClose = useEffectEvent(() => InboxSwipeableController.remove(id));
   const clear = useEffectEvent(() => setSwipedId(undefined));
   useLayoutEffect(() => {
+    // In the browser the reference is the HTML element, which its type does not say.
     const listener = listenToSwipe(row.current as unknown as HTMLElement, {
       canSwipe: () => canSwipe(),
       getWidth: () => getWidth(),

@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { i18n } from '@/i18n/i18n';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { addNewConversation } from '../../state/inbox';
+import { Details } from './Details';
 import SnoozeInfo from './SnoozeInfo';
 
 beginWithPlatform();
@@ -22,4 +23,13 @@ test('a reminder that could not be loaded can be loaded again', async () => {
   expect(screen.queryByText(/^In /)).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
   await screen.findByText('In 3 days');
+});
+
+test('the time until the reminder is kept up to date', () => {
+  jest.useFakeTimers();
+  render(<Details reminder={{ snoozeReminderAt: new Date(Date.now() + 10 * 60_000).toISOString() }} />);
+  screen.getByText('In 10 minutes');
+  act(() => jest.advanceTimersByTime(3 * 60_000));
+  screen.getByText('In 7 minutes');
+  jest.useRealTimers();
 });
