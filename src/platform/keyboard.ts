@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export function dismissKeyboard(): void {
@@ -8,21 +8,24 @@ export function dismissKeyboard(): void {
 
 /** How much of the app the on-screen keyboard covers, from the bottom. 0 while it is hidden. */
 export function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(0);
+  // Of a keyboard that is open already no event tells.
+  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {
-    // Android only reports the keyboard after it has opened or closed.
-    const [show, hide] =
-      Platform.OS === 'ios'
-        ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-        : (['keyboardDidShow', 'keyboardDidHide'] as const);
-    const shown = Keyboard.addListener(show, (event) => setHeight(event.endCoordinates.height));
-    const hidden = Keyboard.addListener(hide, () => setHeight(0));
+    const show = (event: KeyboardEvent) => setHeight(event.endCoordinates.height);
+    const hide = () => setHeight(0);
+    const listeners = [
+      // Only iOS reports the keyboard before it moves. The later events correct a height that was read meanwhile.
+      Keyboard.addListener('keyboardWillShow', show),
+      Keyboard.addListener('keyboardWillHide', hide),
+      Keyboard.addListener('keyboardDidShow', show),
+      Keyboard.addListener('keyboardDidHide', hide),
+    ];
     return () => {
-      shown.remove();
-      hidden.remove();
+      for (const listener of listeners) listener.remove();
     };
   }, []);
+
   // The app reaches below Android's navigation bar, which the reported height leaves out.
   return height > 0 && Platform.OS === 'android' ? height + bottom : height;
 }

@@ -1,3 +1,4 @@
+import { useReducer, useRef } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import type { MailFrameProps } from './mailFrame.types';
 import { type FrameMessage, PAGE_ORIGIN, toFramedPage } from './mailFramePage';
@@ -9,15 +10,32 @@ const EVERYTHING = ['*'];
  * scripts, submit no forms and open no links by itself.
  */
 export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd }: MailFrameProps) {
+  const [restarts, restart] = useReducer((count: number) => count + 1, 0);
+  const hasLoaded = useRef(false);
+
+  /**
+   * The system ends the process of a page to save memory, mostly in the background, and the page stays blank. Load it
+   * again, unless it was still loading: then the mail itself may be the cause, and it would never end.
+   */
+  const handleLostProcess = () => {
+    if (!hasLoaded.current) return onEnd();
+    hasLoaded.current = false;
+    restart();
+  };
+
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
     const message = JSON.parse(nativeEvent.data) as FrameMessage;
     if ('height' in message) onHeight(message.height);
     else if ('link' in message) onLink(message.link);
-    else onEnd();
+    else {
+      hasLoaded.current = true;
+      onEnd();
+    }
   };
 
   return (
     <WebView
+      key={restarts}
       source={{ html: toFramedPage(page, color), baseUrl: PAGE_ORIGIN }}
       accessibilityLabel={title}
       // React Native WebView opens addresses outside of this list in other apps without calling the check below.
@@ -31,8 +49,8 @@ export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd 
       onMessage={hear}
       onError={onEnd}
       onHttpError={onEnd}
-      onContentProcessDidTerminate={onEnd}
-      onRenderProcessGone={onEnd}
+      onContentProcessDidTerminate={handleLostProcess}
+      onRenderProcessGone={handleLostProcess}
       setSupportMultipleWindows={false}
       thirdPartyCookiesEnabled={false}
       scalesPageToFit={false}

@@ -22,6 +22,14 @@ test('the height of the keyboard includes the navigation bar of Android, which t
   expect(result.current).toBe(0);
 });
 
+test('a save button that appears during a search stands above the keyboard, which is open already', () => {
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  const { result } = renderHook(useKeyboardHeight, { wrapper });
+  expect(result.current).toBe(isAndroid ? 348 : 300);
+  act(() => DeviceEventEmitter.emit('keyboardDidHide'));
+  expect(result.current).toBe(0);
+});
+
 test('the composer stands directly on the keyboard, and above the navigation bar without it', () => {
   const { result } = renderHook(useKeyboardStickyViewOffset, { wrapper });
   expect(result.current).toEqual(isAndroid ? { opened: 0, closed: -48 } : { opened: 28, closed: 0 });

@@ -38,7 +38,7 @@ export function getSortedMembersWithInboxPermissions(state: RootState, conversat
   if (conversations.length === 1) inboxIds.delete(undefined);
   const mayWorkInAll = ({ inboxIds: allowed = [] }: TeamMember) =>
     [...inboxIds].every((id) => id !== undefined && allowed.includes(id));
-  return sortMembers(selectMembers(state).filter(mayWorkInAll), { withSelfFirst: true });
+  return sortMembers(selectLoadedMembers(state).filter(mayWorkInAll), { withSelfFirst: true });
 }
 
 function toMember({ id, firstName, lastName, displayName }: Pick<Contact, 'id'> & Partial<Contact>) {

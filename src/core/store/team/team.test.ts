@@ -72,6 +72,8 @@ it.each([
     inB: { inbox: { id: 'b', name: 'B' } },
   };
   jest.spyOn(lookups, 'getConversation').mockImplementation((_state, id) => known[id]);
+  // Nobody can choose a member whose name is not loaded yet.
+  store.dispatch(updateMember({ id: 'nameless', isOnline: true }));
   expect(ids(read(getSortedMembersWithInboxPermissions, conversationIds))).toEqual(expected);
 });
 

@@ -54,6 +54,21 @@ test.each([
   expect({ edit: getText(place), newNote: getText(getNotePlace(conversationId)) }).toEqual(expected);
 });
 
+test('a change that fails after the user has left the workspace is kept there, not repeated in the next one', async () => {
+  const { note, place } = await findNote();
+  const [first, second = ''] = platform.workspaceIds;
+  store.dispatch(write({ id: place, text: 'Changed' }));
+  platform.control.fault({ request: 'PUT /v2/notes/*', status: 409, delay: 50 });
+  const saving = saveEditedNote('Changed', note);
+  platform.enter(second);
+  await saving;
+  platform.enter(first);
+  const alert = alertQueue.getCurrent();
+  alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]);
+  expect(alert?.buttons).toHaveLength(1);
+  expect(getText(place)).toBe('Changed');
+});
+
 test('the text of an edited note can be sent as a new one if a colleague has deleted the note', async () => {
   const { note, conversationId, place } = await findNote();
   store.dispatch(write({ id: place, text: 'Changed' }));

@@ -6,10 +6,10 @@ import type { Arrival } from './matchArrivals';
 type Writer = { id?: string; globalId?: string | null } | null | undefined;
 type User = Pick<CurrentUser, 'id'> & { globalId?: string | null };
 
-export const isWrittenBy = (user: Partial<User> | null | undefined, writer: Writer) =>
-  !!user &&
-  !!writer &&
-  (writer.id === user.id || writer.id === user.globalId || (!!writer.globalId && writer.globalId === user.globalId));
+export function isWrittenBy(user: Partial<User> | null | undefined, writer: Writer) {
+  const ownIds = [user?.id, user?.globalId];
+  return [writer?.id, writer?.globalId].some((id) => !!id && ownIds.includes(id));
+}
 
 /** Converts an entry of a conversation. `undefined` if this user has not written it. */
 export function toArrival(entry: TimelineObject, user: Partial<User> | null | undefined): Arrival | undefined {

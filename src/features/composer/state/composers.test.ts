@@ -163,6 +163,30 @@ test.each<[string, Action[], text: string, files: string[]]>([
   expect([shown?.text ?? '', shown?.files ?? []]).toEqual([text, files]);
 });
 
+// Otherwise the next message would go out with the old subject, as an answer to the old message.
+const head = { subject: 'Offer', replyTo: 'm' };
+const answer = write({ id: 'a', text: 'Dear', ...head });
+test.each<[string, Action[]]>([
+  ['was sent on another device', [answer, saveDraft('Dear'), loadDraft()]],
+  [
+    'was sent while its draft was being saved',
+    [
+      answer,
+      ...press('1', 'Dear'),
+      saveDraft('Dear'),
+      draftLoaded({ id: 'a', slot: 'a', draft: { id: 'd', text: 'Dear', files: [], ...head } }),
+      sendingSucceeded(ended('1')),
+      draftSaved({ id: 'a', slot: 'a' }),
+    ],
+  ],
+  [
+    'had returned but has arrived',
+    [...press('1', 'Dear'), giveUp('1'), write({ id: 'a', ...head }), sendingSucceeded(ended('1'))],
+  ],
+])('subject and answered message go with a text that %s', (_, actions) => {
+  expect(play(...actions).entities).toEqual({});
+});
+
 test('after a restart files have the addresses of their copies, and one without a copy returns with the draft', () => {
   const { entities, ...left } = play(type('Dear', x, p, q), saveDraft('Dear', p, q));
   const a = withFileAddresses(entities.a as Composer, new Map(Object.entries({ x: 'file:new-x', q: 'file:new-q' })));

@@ -64,6 +64,12 @@ function setContent(composer: Composer, { text, files, subject, replyTo }: Parti
   if (replyTo !== undefined) composer.replyTo = replyTo;
 }
 
+/** Removes a message that was sent. If no other text is left, its subject and the message it answers go too. */
+function removeSent(composer: Composer, rest: string, fileIds: string[]) {
+  const files = composer.files?.filter(({ id }) => !fileIds.includes(id));
+  setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
+}
+
 /** For a restart or a sign-out while messages are being sent: nobody knows whether they have arrived. */
 const markAsUnsure = (composer: Composer) => {
   for (const one of composer.sending ?? []) if (one.status === 'underWay') one.status = 'unsure';
@@ -143,10 +149,8 @@ export const composers = createSlice({
       const { composer, sending } = found;
       if (sending.status === 'returned') {
         const rest = withoutReturned(composer.value, composer.sending ?? [], sending);
-        if (rest !== undefined) {
-          const ids = sending.files.map((file) => file.id);
-          setContent(composer, { text: rest, files: composer.files?.filter((file) => !ids.includes(file.id)) });
-        }
+        const ids = sending.files.map((file) => file.id);
+        if (rest !== undefined) removeSent(composer, rest, ids);
       }
       composer.sending = composer.sending?.filter((one) => one !== sending);
       for (const other of composer.sending ?? [])
@@ -164,8 +168,7 @@ export const composers = createSlice({
       if (!composer || owner !== state.owner || text === undefined) return;
       const rest = replaceLines(composer.value, text);
       if (rest === undefined) return;
-      const files = composer.files?.filter(({ id }) => !fileIds.includes(id));
-      setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
+      removeSent(composer, rest, fileIds);
       removeIfEmpty(state, place);
     },
 
@@ -206,6 +209,9 @@ export const composers = createSlice({
           subject: subject || (isUntouched && draft?.subject) || '',
           replyTo: replyTo || (isUntouched && draft?.replyTo) || '',
         });
+        // They belonged to the message that was sent or deleted there.
+        const isRemoved = !isUntouched && !composer.value && !composer.files?.length;
+        if (isRemoved) setContent(composer, { subject: '', replyTo: '' });
       }
       const fileIds = draft?.files?.flatMap(({ fileId }) => fileId ?? []);
       keepStored(composer, slot, draft && { ...draft, fileIds });

@@ -1,5 +1,6 @@
 import { ApiError } from '@/core/api/errors';
-import { store } from '@/core/store/store';
+import { getActor } from '@/core/session/Actor';
+import type { AppDispatch } from '@/core/store/store';
 import type { NewContactHandle } from '@/model/contact';
 import { type FormField, planSave } from '../logic/editForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
@@ -11,33 +12,36 @@ export type SaveFailure = { error: unknown; fieldIds: string[] };
 type Save = { contactId: string; conversationId?: string; fields: FormField[] };
 
 /** Saves the changed fields, one request after the other. Returns those that failed; the others are saved. */
-export async function saveContactForm({ contactId, conversationId, fields }: Save): Promise<SaveFailure[]> {
-  const { added, emptied, updated } = planSave(fields);
-  const failures: SaveFailure[] = [];
-  const attempt = async (request: { unwrap: () => Promise<unknown> }, sent: FormField[]) => {
-    try {
-      await request.unwrap();
-    } catch (error) {
-      const isTaken = error instanceof ApiError && isAddressTaken(error.throwable);
-      const suspects = isTaken ? sent.filter(({ patch }) => patch.type === 'HANDLE') : sent;
-      failures.push({ error, fieldIds: suspects.map(({ id }) => id) });
+export const saveContactForm =
+  ({ contactId, conversationId, fields }: Save) =>
+  async (dispatch: AppDispatch): Promise<SaveFailure[]> => {
+    const actor = getActor();
+    const { added, emptied, updated } = planSave(fields);
+    const failures: SaveFailure[] = [];
+    const attempt = async (request: { unwrap: () => Promise<unknown> }, sent: FormField[]) => {
+      try {
+        await request.unwrap();
+      } catch (error) {
+        const isTaken = error instanceof ApiError && isAddressTaken(error.throwable);
+        const suspects = isTaken ? sent.filter(({ patch }) => patch.type === 'HANDLE') : sent;
+        failures.push({ error, fieldIds: suspects.map(({ id }) => id) });
+      }
+    };
+
+    for (const field of added) {
+      const handle = { ...field.patch.data, primary: true } as NewContactHandle;
+      await attempt(dispatch(addContactHandle({ id: contactId, handle, actor })), [field]);
     }
+
+    // Sent even without changes, because the platform may rely on it after new addresses.
+    const changes = updated.map(({ patch }) => patch);
+    await attempt(dispatch(updateContact({ id: contactId, changes, conversationId, actor })), updated);
+
+    for (const field of emptied) {
+      await attempt(dispatch(deleteContactHandle({ id: contactId, handleIds: [field.id], actor })), [field]);
+    }
+    // Loads the ids of new addresses. Without them a form that stays open would add the same addresses again.
+    const reload = dispatch(getContactAttributeDetails({ id: contactId }));
+    if (failures.length > 0) await reload;
+    return failures;
   };
-
-  for (const field of added) {
-    const handle = { ...field.patch.data, primary: true } as NewContactHandle;
-    await attempt(store.dispatch(addContactHandle({ id: contactId, handle })), [field]);
-  }
-
-  // Sent even without changes, because the platform may rely on it after new addresses.
-  const changes = updated.map(({ patch }) => patch);
-  await attempt(store.dispatch(updateContact({ id: contactId, changes, conversationId })), updated);
-
-  for (const field of emptied) {
-    await attempt(store.dispatch(deleteContactHandle({ id: contactId, handleIds: [field.id] })), [field]);
-  }
-  // Loads the ids of new addresses. Without them a form that stays open would add the same addresses again.
-  const reload = store.dispatch(getContactAttributeDetails({ id: contactId }));
-  if (failures.length > 0) await reload;
-  return failures;
-}

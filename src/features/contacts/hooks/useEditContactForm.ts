@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, HttpStatusCodes } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
+import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -58,7 +59,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     dismissKeyboard();
     if (!contact) return onSaved();
     setIsSaving(true);
-    const failures = await saveContactForm({ contactId: contact.id, conversationId, fields });
+    const failures = await store.dispatch(saveContactForm({ contactId: contact.id, conversationId, fields }));
     const [failure] = failures;
     if (!isOpen()) {
       if (failure) showFailure(t.contactProfile.editProfile.title(), failure.error);

@@ -84,6 +84,11 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
     { added: [{ email: 'eve@post.example', type: 'MAIL' }] },
   ],
   ['a decimal comma as a point', { height: '1,75' }, { updated: [['height', { value: '1.75', type: 'NUMBER' }]] }],
+  [
+    'three decimals too, if the comma cannot stand for thousands',
+    { height: '0,125' },
+    { updated: [['height', { value: '0.125', type: 'NUMBER' }]] },
+  ],
   ['no choice at all', { colours: [] }, { updated: [['colours', { value: [], type: 'MULTI_SELECT' }]] }],
 ])('sends %s', (_, edits, expected) => {
   expect(plan(edits)).toEqual({ ...nothing, ...expected });

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { ByActor } from '@/core/api/createHttpClient';
 import { getError, isOutcomeUnknown, NotFoundError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { getActor } from '@/core/session/Actor';
@@ -38,31 +39,33 @@ export const getContactAttributeDetails = createAppThunk(
   },
 );
 
+type NewHandle = ByActor & { id: string; handle: NewContactHandle };
+
 /** Sends nothing without a contact or an address, as does `deleteContactHandle`. */
 export const addContactHandle = createAppThunk(
   'contacts/addContactHandle',
-  async ({ id, handle }: { id: string; handle: NewContactHandle }, { signal }) => {
+  async ({ id, handle, actor }: NewHandle, { signal }) => {
     if (id && (handle.phone || handle.email))
-      await inTurn([id], () => RestApi.addContactHandle({ id, handle }, { signal }));
+      await inTurn([id], () => RestApi.addContactHandle({ id, handle }, { signal, actor }));
   },
 );
 
-type HandleDeletion = { id: string; handleIds: string[] };
+type HandleDeletion = ByActor & { id: string; handleIds: string[] };
 
 export const deleteContactHandle = createAppThunk(
   'contacts/deleteContactHandle',
-  async ({ id, handleIds }: HandleDeletion, { signal }) => {
+  async ({ id, handleIds, actor }: HandleDeletion, { signal }) => {
     if (id && handleIds.length > 0)
-      await inTurn([id], () => RestApi.deleteContactHandle({ id, handleIds }, { signal }));
+      await inTurn([id], () => RestApi.deleteContactHandle({ id, handleIds }, { signal, actor }));
   },
 );
 
-type ContactChange = { id: string; changes: ContactUpdatePatch[]; conversationId?: string };
+type ContactChange = ByActor & { id: string; changes: ContactUpdatePatch[]; conversationId?: string };
 
 export const updateContact = createAppThunk(
   'contacts/updateContact',
-  async ({ id, changes }: ContactChange, { signal }) => {
-    const { data } = await inTurn([id], () => RestApi.updateContact({ id, changes }, { signal }));
+  async ({ id, changes, actor }: ContactChange, { signal }) => {
+    const { data } = await inTurn([id], () => RestApi.updateContact({ id, changes }, { signal, actor }));
     return data;
   },
 );

@@ -87,7 +87,8 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
     .addCase(getConversationDetails.rejected, (state, { meta, payload }) => {
       const isLost = payload instanceof NotFoundError || isForbidden(payload);
       if (isLost) conversations.remove(state.conversations, meta.arg);
-      else conversations.suppose(state.conversations, { id: meta.arg, isLoading: false, isError: true });
+      // An aborted load is no failure: a sheet covers the screen, or another load has started.
+      else conversations.suppose(state.conversations, { id: meta.arg, isLoading: false, isError: !meta.aborted });
     })
     .addCase(getMessageChannel.fulfilled, (state, { meta, payload }) =>
       conversations.tell(state.conversations, meta.arg.conversationId, { messageChannelConfiguration: payload }),

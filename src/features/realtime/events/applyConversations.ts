@@ -1,3 +1,4 @@
+import { getConversationDetails } from '@/features/inbox/state/actions';
 import { getAppliedFilters, getCurrentSortByFilter } from '@/features/inbox/state/filterSelectors';
 import {
   addNewConversation,
@@ -36,10 +37,19 @@ export const applyAssignees =
     dispatch(updateConversationAssignedUsers(event));
   };
 
+/**
+ * Whether only the last activity of the conversation is known, from a note or an update of a message. With a status the
+ * lists would show it, but without a name.
+ */
+const isFragment = ({ status, isLoading }: InboxConversation) => !status && !isLoading;
+
 export const applyStatus =
   (event: ConversationStatusEvent): LiveChange =>
   (dispatch, getState) => {
-    if (getInboxConversationById(getState(), event.conversationId)) dispatch(changeConversationStatus(event));
+    const stored = getInboxConversationById(getState(), event.conversationId);
+    if (!stored) return;
+    if (isFragment(stored)) void dispatch(getConversationDetails(stored.id));
+    else dispatch(changeConversationStatus(event));
   };
 
 export const applyInboxChange =
@@ -69,7 +79,8 @@ export const applySnooze =
     const { conversationId, snoozedUntil = null, timestamp } = event;
     const status = getSnoozeStatus(timelineType);
     const stored = getToldConversation(getState(), conversationId);
-    if (stored) {
+    if (stored && isFragment(stored)) void dispatch(getConversationDetails(conversationId));
+    else if (stored) {
       const payload = stored.lastActivity?.payload ?? null;
       // A reminder that is due counts as the last activity, so the conversation moves to the top.
       const lastActivity = { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: timestamp, payload } as const;

@@ -7,6 +7,7 @@ import '@/features/inbox/state/filters';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import '@/features/inbox/state/inboxes';
 import { fetchInboxes } from '@/features/inbox/state/actions';
+import { selectFilteredConversations } from '@/features/inbox/state/selectFilteredConversations';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import '@/features/timeline/state/attachments';
@@ -163,6 +164,20 @@ test('events update a conversation, but never overwrite a change that the user i
   applyLive(applyInboxChange({ conversationId: 'a', inboxId: 'closed' }));
   expect(getRow()).toBeUndefined();
 });
+
+test.each([
+  ['status', applyStatus({ conversationId: 'a', status: 'OPEN' })],
+  ['reminder', applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(2) })],
+])(
+  'a conversation of which only a note is known is loaded after a change of its %s, before a list shows it',
+  async (_, change) => {
+    await store.dispatch(reset());
+    applyLive(noted(1, 'note', 'Please answer'));
+    applyLive(change);
+    expect(selectFilteredConversations(store.getState(), 'OPEN')).toEqual([]);
+    expect(getRow()).toMatchObject({ id: 'a', isLoading: true });
+  },
+);
 
 test('an event that is applied after a change of the workspace changes nothing', async () => {
   const applied = store.dispatch(async (send) => {

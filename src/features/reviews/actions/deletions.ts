@@ -1,5 +1,5 @@
 import { haptic } from '@/core/helpers/haptic';
-import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
+import { leaveRoute, navigationRef, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import { closeThen } from '@/design/quickActions/menuEntries';
@@ -61,9 +61,11 @@ export function openReplyActions(reviewId: string) {
 /** Asks whether to delete a review. `isOpen`: the review has its own screen, which has to close then. */
 export function confirmReviewDeletion(id: string, isOpen: boolean) {
   haptic.medium();
+  // Not "the current screen" later: a pressed notification can open another one while the question is still shown.
+  const screen = isOpen ? navigationRef.getCurrentRoute()?.key : undefined;
   confirm(getTranslator().reviews.detailTitle(), () => {
     const deletion = store.dispatch(deleteReview({ id })).unwrap();
-    if (isOpen) goBack();
+    if (screen) leaveRoute(screen);
     return deletion;
   });
 }

@@ -54,4 +54,16 @@ test('a reaction can be added, removed and repeated after a failure; only its ch
   alertQueue.answer(id, buttons.at(-1));
   await waitFor(() => expect(stored()).toEqual(['🎉', '🎉']));
   expect(shown()).toEqual({ '🎉': 2 });
+
+  // Here the platform removes the reaction, but its answer is lost.
+  const request = `PUT /teamchat/v1/messages/${item.id}/reactions`;
+  platform.control.fault({ request, status: 504, after: true });
+  const countRepeated = platform.startCounting();
+  toggleTeamchatReaction(message, '🎉');
+  await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
+  const lost = alertQueue.getCurrent();
+  alertQueue.answer(lost?.id ?? 0, lost?.buttons.at(-1));
+  await waitFor(() => expect(countRepeated(request)).toBe(2));
+  await waitFor(() => expect(shown()).toEqual({ '🎉': 1 }));
+  expect(stored()).toEqual(['🎉']);
 });

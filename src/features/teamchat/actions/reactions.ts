@@ -12,31 +12,39 @@ import { getThreadMessage } from '../state/selectThread';
 /** `threadId` is the id of the chat or, for a reply, that of the thread's first message. */
 export type ReactedMessage = { threadId: string; messageId: string };
 
+const findMessage = ({ threadId, messageId }: ReactedMessage) =>
+  getChatMessage(store.getState(), threadId, messageId) ?? getThreadMessage(store.getState(), threadId, messageId);
+
 /**
- * Adds or removes the user's reaction. With `isOnlyNew` nothing happens if anybody has chosen the same emoji already.
+ * Sends a change, which the user can repeat after a failure. It stays the same change: the platform may have made it
+ * without an answer, and the opposite one would then undo it.
  */
-async function changeReaction({ threadId, messageId }: ReactedMessage, emojiUnicode: string, isOnlyNew: boolean) {
+async function send(
+  change: typeof addReaction | typeof removeReaction,
+  reacted: ReactedMessage,
+  emojiUnicode: string,
+): Promise<void> {
   haptic.medium();
   const state = store.getState();
-  const message = getChatMessage(state, threadId, messageId) ?? getThreadMessage(state, threadId, messageId);
-  const ownId = getSignedInUserIds(state).id ?? '';
-  const member = selectMemberById(state, ownId);
-  const group = toOldReactions(message?.reactions).find(({ reaction }) => reaction === emojiUnicode);
-  if (!message || !member || (isOnlyNew && group)) return;
-
-  const change = group?.memberIds.includes(ownId) ? removeReaction : addReaction;
-  const outcome = await store.dispatch(change({ id: threadId, messageId, emojiUnicode, member }));
+  const member = selectMemberById(state, getSignedInUserIds(state).id ?? '');
+  if (!member || !findMessage(reacted)) return;
+  const { threadId: id, messageId } = reacted;
+  const outcome = await store.dispatch(change({ id, messageId, emojiUnicode, member }));
   if (!change.rejected.match(outcome)) return;
-  ErrorMsg.showWithRetry(
-    getTranslator(),
-    outcome.payload,
-    () => void changeReaction({ threadId, messageId }, emojiUnicode, isOnlyNew),
-  );
+  ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void send(change, reacted, emojiUnicode));
 }
 
-/** Adds a new emoji to a message. For one that is there already the user has to press it below the message. */
-export const addTeamchatReaction = (message: ReactedMessage, emoji: string) =>
-  void changeReaction(message, emoji, true);
+const findReaction = (reacted: ReactedMessage, emoji: string) =>
+  toOldReactions(findMessage(reacted)?.reactions).find(({ reaction }) => reaction === emoji);
 
-export const toggleTeamchatReaction = (message: ReactedMessage, emoji: string) =>
-  void changeReaction(message, emoji, false);
+/** Adds a new emoji to a message. For one that is there already the user has to press it below the message. */
+export function addTeamchatReaction(reacted: ReactedMessage, emoji: string) {
+  if (!findReaction(reacted, emoji)) void send(addReaction, reacted, emoji);
+}
+
+/** Adds or removes the user's reaction. */
+export function toggleTeamchatReaction(reacted: ReactedMessage, emoji: string) {
+  const ownId = getSignedInUserIds(store.getState()).id ?? '';
+  const isOwn = findReaction(reacted, emoji)?.memberIds.includes(ownId);
+  void send(isOwn ? removeReaction : addReaction, reacted, emoji);
+}

@@ -220,6 +220,16 @@ test('a direct chat is created only once', async () => {
   expect(count('POST /teamchat/v1/chats')).toBe(1);
 });
 
+test('a thread keeps its replies if one was deleted before the list loaded and the event comes after it', async () => {
+  await dispatch(getThreads());
+  const threads = getThreadsMessages(getState());
+  const thread = threads.find(({ lastMessages, replyCounts }) => lastMessages?.length === replyCounts);
+  if (!thread) throw new Error('No thread shows all its replies');
+  const { id: parentId, chatId } = thread.parentMessage;
+  dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'gone', chatId }, lastMessages: thread.lastMessages }));
+  expect(getThreadsMessages(getState())).toEqual(threads);
+});
+
 test('each reply counts once, and threads are marked as read all together or not at all', async () => {
   await dispatch(getThreads());
   const find = (id: string) => getThreadsMessages(getState()).find(({ parentMessage }) => parentMessage.id === id);

@@ -56,14 +56,17 @@ export const threads = createSlice({
       const { parentId, itemId } = update;
       const thread = parentId ? threadList.getTold(threads.items, parentId) : undefined;
       if (!parentId || !thread) return;
-      const remaining = lastMessages?.length ? lastMessages : thread.lastMessages?.filter(({ id }) => id !== itemId);
+      const { lastMessages: shown = [] } = thread;
+      // All replies are shown, and not this one: it was deleted before the list loaded, so the count lacks it already.
+      if (shown.length > 0 && shown.length === thread.replyCounts && !shown.some(({ id }) => id === itemId)) return;
+      const remaining = lastMessages?.length ? lastMessages : shown.filter(({ id }) => id !== itemId);
       const replyCounts = (thread.replyCounts || 1) - 1;
       if (replyCounts === 0) threadList.remove(threads.items, parentId);
       else
         threadList.suppose(threads.items, {
           ...thread,
           replyCounts,
-          lastMessages: remaining?.slice(0, SHOWN_REPLIES) ?? [],
+          lastMessages: remaining.slice(0, SHOWN_REPLIES),
         });
     },
     /** For a group that was deleted or that the user has left. */

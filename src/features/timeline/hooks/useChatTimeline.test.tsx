@@ -97,6 +97,19 @@ test('a first load that was aborted by a sheet starts again when the sheet close
   await isShown(20);
 });
 
+test('an older page that was aborted by a sheet loads when the sheet closes', async () => {
+  await open();
+  await isShown(20);
+  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 300 });
+  act(() => void timeline.next());
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  await act(async () => navigationRef.navigate('Sheet' as never));
+  expect([timeline.isNextPageError, shown()]).toEqual([false, 20]);
+
+  await act(async () => navigationRef.goBack());
+  await isShown(40);
+});
+
 test('an error disappears with the next attempt, and one of an older page is shown only there', async () => {
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, status: 500 });
   await open();

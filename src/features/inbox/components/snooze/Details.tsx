@@ -20,14 +20,17 @@ export const Details = deepMemo(function Details({ reminder }: Props) {
   const { hint } = useColours();
   const time = reminder?.snoozeReminderAt;
   const written = useTimeText(() => (time ? new CorvalineDate(time).getSnoozeTime('full') : ''));
-  const { unit, count } = getSnoozeLeft(time);
+  const left = useTimeText(() => {
+    const { unit, count } = getSnoozeLeft(time);
+    return t.inbox.snooze.details[unit](count);
+  });
   return (
     <View style={$card}>
       <Text
         preset="Display xxs"
         weight="semiBold"
         numberOfLines={1}
-        text={t.inbox.snooze.details[unit](count)}
+        text={left}
         color={adaptable(key, colors.darkmode.orangeLight, colors.lightmode.text.warning)}
       />
       <Text preset="Text sm" weight="regular" numberOfLines={1} text={written} color={hint} />

@@ -9,6 +9,8 @@ import SnoozeInfo from './SnoozeInfo';
 
 beginWithPlatform();
 beforeAll(() => i18n.changeLocale('en'));
+// Also after a failure: the platform could not stop without real timers.
+afterEach(() => jest.useRealTimers());
 
 test('a reminder that could not be loaded can be loaded again', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
@@ -31,5 +33,4 @@ test('the time until the reminder is kept up to date', () => {
   screen.getByText('In 10 minutes');
   act(() => jest.advanceTimersByTime(3 * 60_000));
   screen.getByText('In 7 minutes');
-  jest.useRealTimers();
 });

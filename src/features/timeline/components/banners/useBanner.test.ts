@@ -41,6 +41,18 @@ test('details that could not be loaded can be loaded again', async () => {
   load.mockRestore();
 });
 
+test('a load that was cancelled because a sheet covers the conversation is no failure', async () => {
+  const load = jest.spyOn(RestApi, 'getMessageAdditionalData').mockReturnValue(new Promise(() => {}));
+  const { result } = renderHook(() => useBanner('covered'), { wrapper });
+  await act(async () => {
+    const running = store.dispatch(getConversationDetails('covered'));
+    running.abort();
+    await running;
+  });
+  expect(result.current).toBeNull();
+  load.mockRestore();
+});
+
 type Case = [string, Omit<InboxConversation, 'id'>, string | undefined, opened: string];
 const texts = () => getTranslator().conversation.banners;
 
