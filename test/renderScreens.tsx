@@ -25,6 +25,7 @@ export function renderScreens() {
       <Stack.Navigator>
         <Stack.Screen name="Main" component={Nothing} />
         <Stack.Screen name="Chat" component={Nothing} getId={getId} />
+        <Stack.Screen name="TeamchatChat" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,
   );

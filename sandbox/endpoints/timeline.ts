@@ -36,8 +36,10 @@ const kindNames = Object.keys(kinds) as (keyof typeof kinds)[];
 const getTimeline = ({ workspace }: Call, conversationId: string) =>
   (workspace.timelines.get(conversationId) ?? []).toReversed();
 
-const toFileKind = ({ contentType }: MessageAttachment) =>
-  contentType.startsWith('image/') ? 'IMAGE' : contentType.startsWith('video/') ? 'VIDEO' : 'DOCUMENT';
+function toFileKind({ contentType }: MessageAttachment) {
+  if (contentType.startsWith('image/')) return 'IMAGE';
+  return contentType.startsWith('video/') ? 'VIDEO' : 'DOCUMENT';
+}
 
 export const timeline: Endpoints = (api) => {
   api.get('/v9/conversations/:id/timeline', (call) => {

@@ -8,7 +8,7 @@ export function dismissKeyboard(): void {
 
 /** How much of the app the on-screen keyboard covers, from the bottom. 0 while it is hidden. */
 export function useKeyboardHeight(): number {
-  // Of a keyboard that is open already no event tells.
+  // No event reports a keyboard that is open already, as it is when a save button appears during a search.
   const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {

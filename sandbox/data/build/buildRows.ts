@@ -35,6 +35,12 @@ function cut({ random, company }: Scaffold, { lines }: Talk, ending: Plan['endin
   return ending === 'note' ? [...written, toLine('note', random.pick(notes[company.language]))] : written;
 }
 
+/** In minutes. Most answers in a chat come soon. */
+function pickLongestPause(random: Random, isMail: boolean) {
+  if (isMail) return 600;
+  return random.chance(0.2) ? 180 : 22;
+}
+
 /** Computes the times of the lines backwards from the last one, with realistic pauses. */
 function toTimes(random: Random, lines: readonly Line[], lastTime: number, isMail: boolean): number[] {
   const times: number[] = [];
@@ -43,7 +49,7 @@ function toTimes(random: Random, lines: readonly Line[], lastTime: number, isMai
   for (const line of lines.toReversed()) {
     if (next) {
       const days = Number(next.extras.find((extra) => extra.kind === 'days')?.value ?? 0);
-      const answer = random.int(1, isMail ? 600 : random.chance(0.2) ? 180 : 22) * MINUTE;
+      const answer = random.int(1, pickLongestPause(random, isMail)) * MINUTE;
       const pause = line.by === next.by ? random.int(15, 90) * 1000 : answer;
       time -= pause + days * DAY;
       time = Math.min(time, toWakingHours(time, line.by === 'customer' ? 'customer' : 'colleague'));

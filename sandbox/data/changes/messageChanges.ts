@@ -83,18 +83,17 @@ export function sendAsMember(
   return { objects, events: objects.map((entry) => tellEntry(workspace, record, entry, [sender.id])) };
 }
 
-/** The push notifications for a customer's message. Their type depends on who is assigned to the conversation. */
-function toPushes(workspace: WorkspaceData, record: ConversationRecord): Push[] {
-  return getWatchers(workspace, record.id).map(({ id }) => {
-    const notificationType =
-      record.assignedUserIds.length === 0
-        ? 'NEW_MESSAGE_UNASSIGNED'
-        : record.assignedUserIds.includes(id)
-          ? 'NEW_MESSAGE_ASSIGNED_ME'
-          : 'NEW_MESSAGE_ASSIGNED_OTHERS';
-    return { memberId: id, data: { notificationType, conversationId: record.id } };
-  });
+function getNotificationType({ assignedUserIds }: ConversationRecord, memberId: string) {
+  if (assignedUserIds.length === 0) return 'NEW_MESSAGE_UNASSIGNED';
+  return assignedUserIds.includes(memberId) ? 'NEW_MESSAGE_ASSIGNED_ME' : 'NEW_MESSAGE_ASSIGNED_OTHERS';
 }
+
+/** The push notifications for a customer's message. */
+const toPushes = (workspace: WorkspaceData, record: ConversationRecord): Push[] =>
+  getWatchers(workspace, record.id).map(({ id }) => ({
+    memberId: id,
+    data: { notificationType: getNotificationType(record, id), conversationId: record.id },
+  }));
 
 /** Adds a customer's message and opens the conversation again, except in spam and trash. */
 export function writeAsCustomer(

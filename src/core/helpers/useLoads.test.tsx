@@ -4,6 +4,7 @@ import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { TimeoutError } from '../api/errors';
 import { createAppThunk, store } from '../store/store';
 import { type LoadReason, useLoads } from './useLoads';
+import { usePagedLoads } from './usePagedLoads';
 import { announceReturn } from './useReturn';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
@@ -150,4 +151,28 @@ test('after a return to the app a load is repeated until it succeeds or is refus
   await wait(60_000);
   expect(getReasons()).toEqual(['return']);
   jest.useRealTimers();
+});
+
+test('a further page that was aborted by a sheet loads when the sheet closes', async () => {
+  const page = { current: 0, next: 1, previous: null };
+  const { result, rerender } = renderHook(
+    (isFocused) => {
+      jest.mocked(useIsFocused).mockReturnValue(isFocused);
+      return usePagedLoads({
+        key: 'ada',
+        isLoading: false,
+        page,
+        getReach: () => ({ page, end: 'note', index: 0 }),
+        pageSize: 10,
+        reload: () => store.dispatch(fetchNotes('first')),
+        loadPage: () => store.dispatch(fetchNotes('further')),
+      });
+    },
+    { initialProps: true },
+  );
+  await act(async () => {});
+  answer.mockImplementationOnce(never);
+  await act(async () => void result.current.next());
+  for (const isFocused of [false, true, false, true]) await act(async () => rerender(isFocused));
+  expect(answer.mock.calls.map(([load]) => load)).toEqual(['first', 'further', 'further']);
 });

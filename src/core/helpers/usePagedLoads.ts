@@ -1,6 +1,7 @@
 import { loadFurther, type Reach } from '@/core/store/lists';
 import type { Page } from '@/model/page';
 import { isLastPage as isLast, type PageRequest } from '@/model/paging';
+import { useAbortedPage } from './useAbortedPage';
 import { type Load, type LoadReason, useLoads } from './useLoads';
 
 type List = {
@@ -21,8 +22,12 @@ type List = {
 export function usePagedLoads({ key, isLoading, page, getReach, reload, pageSize, loadPage }: List) {
   const { isRefreshing, refresh, retry, track } = useLoads(reload, { key });
   const isLastPage = isLast(page);
-  const next = () => {
-    if (key && !isLoading && !isLastPage) void loadFurther(getReach, pageSize, (older) => track(loadPage(older)));
-  };
+  const repeatIfAborted = useAbortedPage(next, () => key, isLoading);
+
+  async function next() {
+    if (!key || isLoading || isLastPage) return;
+    repeatIfAborted(await loadFurther(getReach, pageSize, (older) => track(loadPage(older))));
+  }
+
   return { isRefreshing, isLastPage, refresh, retry, next };
 }

@@ -38,7 +38,8 @@ export const contacts = {
   getEntrypoints: ({ contactHandleId, signal }: { contactHandleId: string } & Signal) =>
     httpClient.get<EntryPoint[]>('/contacts/entrypoints', { params: { contactHandleId }, signal }),
   addContact: (data: NewContactRequest) => httpClient.post<Contact>('/contacts', data),
-  addContacts: (uploaded: UploadContact[]) => v2tHttpClient.post('/contact-uploads/mobile', { contacts: uploaded }),
+  addContacts: (uploaded: UploadContact[], by: ByActor) =>
+    v2tHttpClient.post('/contact-uploads/mobile', { contacts: uploaded }, by),
   updateContact: async ({ id, changes }: { id: string; changes: ContactUpdatePatch[] }, options?: RequestOptions) =>
     httpClient.patch(path`/contacts/${id}`, changes, options),
   deleteContact: (id: string) => v2tHttpClient.put('/contacts/deleted', { ids: [id] }),

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
-import { navigate } from '@/core/navigation/navigationService';
+import { navigate, navigationRef } from '@/core/navigation/navigationService';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
@@ -215,4 +215,15 @@ test('a lost message in a team chat that has not loaded is not mistaken for an o
   expect(await sendUnsentChatMessage({ chatId })).toBe(false);
   expect(answerAlert()).toBe(true);
   expect(getContent(store.getState(), chatId).text).toBe(TEXT);
+});
+
+test('the alert about an unsent message leads back to the team chat that was left', async () => {
+  renderScreens();
+  const { id, request, send } = places['a team chat']();
+  store.dispatch(write({ id, text: TEXT }));
+  platform.control.fault({ request, status: 409 });
+  expect(await send()).toBe(false);
+  const alert = alertQueue.getCurrent();
+  alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TeamchatChat', params: { id } });
 });

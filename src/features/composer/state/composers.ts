@@ -202,16 +202,17 @@ export const composers = createSlice({
       const known = composer.stored?.slot === slot ? composer.stored : undefined;
       const { text, files, subject, replyTo } = toContent(composer);
       if (draft || known) {
-        const isUntouched = !text && files.length === 0;
         setContent(composer, {
           text: mergeDraft(text, known?.text ?? '', draft?.text ?? ''),
           ...((!draft || draft.files) && { files: mergeFiles(files, known?.fileIds ?? [], draft?.files ?? []) }),
-          subject: subject || (isUntouched && draft?.subject) || '',
-          replyTo: replyTo || (isUntouched && draft?.replyTo) || '',
         });
-        // They belonged to the message that was sent or deleted there.
-        const isRemoved = !isUntouched && !composer.value && !composer.files?.length;
-        if (isRemoved) setContent(composer, { subject: '', replyTo: '' });
+        // Subject and answered message come and go with the contents: those of a message that was just sent must not
+        // return with the answer to its last save.
+        const hadContents = !!text || files.length > 0;
+        const hasContents = !!composer.value || !!composer.files?.length;
+        if (hasContents && !hadContents)
+          setContent(composer, { subject: subject || draft?.subject || '', replyTo: replyTo || draft?.replyTo || '' });
+        if (hadContents && !hasContents) setContent(composer, { subject: '', replyTo: '' });
       }
       const fileIds = draft?.files?.flatMap(({ fileId }) => fileId ?? []);
       keepStored(composer, slot, draft && { ...draft, fileIds });

@@ -1,4 +1,5 @@
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { Actor, getActor } from '@/core/session/Actor';
 import { i18n } from '@/i18n/i18n';
 import type { AddressBookEntry } from '@/platform/addressBook.types';
 import { alertQueue } from '@/platform/alert';
@@ -32,7 +33,7 @@ describe('from the browser’s address book', () => {
   it('uploads the chosen contacts', async () => {
     pick([{ name: ['Ada Maria King'], tel: ['+49 170 7654321'], email: [] }, { name: ['Bo'] }]);
     const contacts = await getContactsForUpload();
-    await uploadContacts(contacts ?? []);
+    await uploadContacts(contacts ?? [], getActor());
     const known = [...platform.control.world.workspaces.values()].flatMap((one) => [...one.contacts.values()]);
     expect(known.find(({ handles }) => handles.some(({ phone }) => phone === '+491707654321'))).toMatchObject({
       firstName: 'Ada Maria',
@@ -46,9 +47,14 @@ describe('from the browser’s address book', () => {
     const [empty] = takeAlerts();
     expect(empty?.title).toBe('No contacts have been uploaded.');
 
-    platform.control.fault({ request: 'POST /v2/contact-uploads/mobile', status: 500 });
-    await uploadContacts([{ firstName: 'Ada', lastName: '', email: 'ada@post.example' }]);
-    expect(takeAlerts().map(({ buttons }) => buttons.map(({ text }) => text))).toEqual([['Cancel', 'Try again']]);
+    platform.control.fault({ request: 'POST /v2/contact-uploads/mobile', status: 500, times: 2 });
+    const getButtons = async (actor: Actor) => {
+      await uploadContacts([{ firstName: 'Ada', lastName: '', email: 'ada@post.example' }], actor);
+      return takeAlerts().map(({ buttons }) => buttons.map(({ text }) => text));
+    };
+    expect(await getButtons(getActor())).toEqual([['Cancel', 'Try again']]);
+    // Another workspace is open by now, and a second import would go there.
+    expect(await getButtons(new Actor(platform.workspaceIds[1] ?? ''))).toEqual([['Ok']]);
   });
 });
 

@@ -1,6 +1,7 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { Logger } from '@/core/helpers/Logger';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { UploadContact } from '@/model/contact';
@@ -39,10 +40,14 @@ export async function getContactsForUpload(): Promise<UploadContact[] | undefine
   }
 }
 
-export async function uploadContacts(contacts: UploadContact[]): Promise<void> {
+/** `actor`: the one who confirmed the import. While the address book is read, another workspace can be opened. */
+export async function uploadContacts(contacts: UploadContact[], actor: Actor): Promise<void> {
   try {
-    await store.dispatch(send(contacts)).unwrap();
+    await store.dispatch(send({ contacts, actor })).unwrap();
   } catch (error) {
-    ErrorMsg.showWithRetry(getTranslator(), error, openSheet);
+    const t = getTranslator();
+    // In another workspace a second import would send the contacts to that one.
+    if (getActor().workspaceId === actor.workspaceId) ErrorMsg.showWithRetry(t, error, openSheet);
+    else ErrorMsg.show({ t, error });
   }
 }

@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { renderRoutes } from '../../../../test/renderRoutes';
 import ContactsUpload from './ContactsUpload';
 
 beginWithPlatform();
@@ -9,7 +10,7 @@ test('the address book goes to the workspace in which the import was confirmed, 
   let choose = (_people: object[]) => {};
   const select = () => new Promise<object[]>((resolve) => (choose = resolve));
   Object.defineProperty(navigator, 'contacts', { value: { select }, configurable: true });
-  render(<ContactsUpload />);
+  await renderRoutes({ ContactsUpload }).open('ContactsUpload');
   await act(async () => fireEvent.click(screen.getByRole('button')));
 
   platform.enter(second);

@@ -1,3 +1,4 @@
+import { getActor } from '@/core/session/Actor';
 import { Dialog } from '@/design/modals/Dialog';
 import type { ModalContentProps } from '@/design/modals/types';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -10,9 +11,10 @@ export default function ContactsUpload({ dismiss }: ModalContentProps) {
   const texts = t.contactsImport.new;
   const once = useOnce();
   const start = async () => {
+    const actor = getActor();
     const contacts = await getContactsForUpload();
     // Shows its own result, long after the sheet was closed.
-    if (contacts?.length) void uploadContacts(contacts);
+    if (contacts?.length) void uploadContacts(contacts, actor);
     void dismiss?.();
   };
   return (

@@ -77,6 +77,7 @@ const isGone = (id: string) =>
   );
 
 export const deleteContact = createAppThunk('contacts/deleteContact', async ({ id }: { id: string }) => {
+  const { workspaceId } = getActor();
   try {
     await RestApi.deleteContact(id);
   } catch (failure) {
@@ -84,7 +85,7 @@ export const deleteContact = createAppThunk('contacts/deleteContact', async ({ i
     if (!isOutcomeUnknown(failure) || !(await isGone(id))) throw failure;
   }
   // The platform deletes the contact's conversations too, so the unread counts change.
-  void refreshUnread(getActor().workspaceId);
+  void refreshUnread(workspaceId);
   return id;
 });
 
@@ -102,8 +103,11 @@ export const updateContactList = createAppThunk(
 );
 
 /** No slice stores the answer: later loads bring the new contacts. */
-export const uploadContacts = createAppThunk('contacts/uploadContacts', async (contacts: UploadContact[]) => {
-  const { data } = await RestApi.addContacts(contacts);
-  Toast.show({ type: ToastType.success, props: { title: getTranslator().contactsImport.contactsUploaded() } });
-  return data;
-});
+export const uploadContacts = createAppThunk(
+  'contacts/uploadContacts',
+  async ({ contacts, actor }: ByActor & { contacts: UploadContact[] }) => {
+    const { data } = await RestApi.addContacts(contacts, { actor });
+    Toast.show({ type: ToastType.success, props: { title: getTranslator().contactsImport.contactsUploaded() } });
+    return data;
+  },
+);

@@ -11,9 +11,10 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { type BatchChange, updateConversationsReadStatus } from '../state/batchActions';
 
 export async function changeReadStatus(change: BatchChange, status: 'read' | 'unread') {
+  const { workspaceId } = getActor();
   await store.dispatch(updateConversationsReadStatus({ ...change, status }));
   // The app cannot tell how many messages are unread after this: the platform decides.
-  if (status === 'unread') void refreshUnread(getActor().workspaceId);
+  if (status === 'unread') void refreshUnread(workspaceId);
 }
 
 function confirmExport() {

@@ -19,6 +19,7 @@ import { getAssignOperations } from '../logic/assignments';
 import { getSelectedConversations, selectConversation } from '../state/selection';
 import { getInboxConversationById } from '../state/selectors';
 import { snoozeConversation } from '../state/snoozeActions';
+import { changeReadStatus } from './menuActions';
 import { getHorizontalQuickActions, getVerticalQuickActions } from './quickActions';
 import { getMultiSelectQuickActions, getVerticalQuickActionsForSelectedConversations } from './selectionQuickActions';
 
@@ -141,6 +142,19 @@ it('an action for several conversations leaves out one that was deleted meanwhil
   await press(getMultiSelectQuickActions(), 'Done');
   await waitFor(() => expect(getRecord(first)?.status).toBe('DONE'));
   expect(getToast()).toBeUndefined();
+});
+
+it('the unread counts are loaded for the workspace of the change, even if another one is open by then', async () => {
+  const [first, second = ''] = platform.workspaceIds;
+  const getAsked = () => platform.control.received({ request: 'GET /v1/conversations/unread' });
+  platform.control.fault({ request: 'POST /v1/conversations/unread', delay: 50 });
+  const change = changeReadStatus({ ids }, 'unread');
+  await waitFor(() => expect(platform.control.received({ request: 'POST /v1/conversations/unread' })).toHaveLength(1));
+  platform.enter(second);
+  await change;
+  await waitFor(() => expect(getAsked()).not.toHaveLength(0));
+  platform.enter(first);
+  expect(getAsked().map(({ workspaceId }) => workspaceId)).toEqual([first]);
 });
 
 it('a failure is not shown after a sign-out', async () => {

@@ -24,6 +24,15 @@ test('no name or id leads out of the folder for downloads, and none has characte
   );
 });
 
+test('the name of a file on the device is short enough for its file system and keeps its end', () => {
+  const id = 'a'.repeat(36);
+  const { name, localName } = getFileNames({ id, fileName: `${'Änderung 😀 '.repeat(20)}.pdf` });
+  expect(Buffer.byteLength(localName)).toBeLessThanOrEqual(255);
+  expect(localName.startsWith(id)).toBe(true);
+  expect(name.endsWith(localName.slice(id.length))).toBe(true);
+  expect(localName.length).toBeGreaterThan(150);
+});
+
 test('a download address asks for the file itself, with and without other parameters', () => {
   expect(toDownloadAddress('https://files.test/a?v=1')).toBe(
     'https://files.test/a?v=1&headerContentDisposition=attachment',

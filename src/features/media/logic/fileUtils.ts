@@ -30,11 +30,27 @@ export function getFileNameWithExtension(name: Text, contentType?: Text): string
 /** Senders choose the names of files. A name such as "../a" must not lead out of the folder. */
 const toPathPart = (text: string) => text.replace(/[/\\\0]/g, '_');
 
+/** In bytes. Phones cannot store a file with a longer name. */
+const LONGEST_NAME = 255;
+
+/** Cuts the beginning of a text that is too long, since the end of a file's name tells its type. */
+function toLastPart(text: string, size: number) {
+  const characters = [...text];
+  let left = size;
+  const cut = characters.findLastIndex((character) => {
+    // Characters outside of ASCII have up to 4 bytes.
+    left -= character < '\x80' ? 1 : 4;
+    return left < 0;
+  });
+  return characters.slice(cut + 1).join('');
+}
+
 /** The name that the user sees, and the name of the file on this device. */
 export function getFileNames({ id = '', fileName, contentType, absoluteFileUrl = '' }: File) {
   const name = toPathPart(getFileNameWithExtension(fileName || extractFileNameFromUrl(absoluteFileUrl), contentType));
+  const localName = id + toLastPart(name, LONGEST_NAME - id.length);
   // Some functions of the phones read the path as a URL, in which these characters have a meaning.
-  return { name, localName: toPathPart(id + name).replace(/[%#?]/g, '_') };
+  return { name, localName: toPathPart(localName).replace(/[%#?]/g, '_') };
 }
 
 /** The address for a download. Without the parameter the server may send a page that shows the file. */

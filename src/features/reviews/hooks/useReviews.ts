@@ -27,7 +27,7 @@ export function useReviews(count: number) {
   const isSearching = hasConfigs && count === 0 && !loads.isLastPage && !isError;
   const loadNext = useEffectEvent(loads.next);
   useEffect(() => {
-    if (isSearching && isFocused && !isLoading) loadNext();
+    if (isSearching && isFocused && !isLoading) void loadNext();
   }, [isSearching, isFocused, isLoading]);
 
   return { ...loads, isLoading: isLoading || isSearching, isError };

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
 import { haptic } from '@/core/helpers/haptic';
+import { useAbortedPage } from '@/core/helpers/useAbortedPage';
 import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { useNetworkState } from '@/platform/network';
@@ -57,9 +58,10 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
     if (!workspaceGlobalId) return;
     const request = store.dispatch(searches[place]({ query, workspaceGlobalId, conversationId, page }));
     loads.current.push(request);
-    const { meta } = await request;
+    const outcome = await request;
     loads.current = loads.current.filter((one) => one !== request);
-    if (meta.requestStatus === 'rejected' && !meta.aborted) haptic.error();
+    if (outcome.meta.requestStatus === 'rejected' && !outcome.meta.aborted) haptic.error();
+    return outcome;
   }
 
   const start = useEffectEvent(() => {
@@ -76,11 +78,14 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
     if (isBlank) store.dispatch(dropV2SearchData(key));
   }, [isBlank, key]);
 
+  const repeatIfAborted = useAbortedPage(next, () => answered);
+
   async function next() {
     if (!isAnswered || answered.isLastPage || isPaging.current) return;
     isPaging.current = true;
-    await load(answered.page + 1);
+    const outcome = await load(answered.page + 1);
     isPaging.current = false;
+    repeatIfAborted(outcome);
   }
 
   const getStatus = (): SearchStatus => {

@@ -18,11 +18,15 @@ export async function chooseLanguage(client: ApiClient, locale: string): Promise
   try {
     await applyLanguage(locale);
     await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
-    // Do not load the profile if another language was chosen meanwhile: the platform does not know that one yet.
-    if (i18n.locale === locale) void invalidateCurrentUser(client);
   } catch (failure) {
     const saved = getSignedInUser(store.getState())?.language?.toLowerCase() ?? before;
-    if (i18n.locale === locale) await applyLanguage(saved);
-    showFailure(getTranslator().profile.language(), failure);
+    // If the answer was lost, the platform may have saved the language all the same.
+    const isSaved = i18n.locale === locale && saved === locale;
+    if (!isSaved) {
+      if (i18n.locale === locale) await applyLanguage(saved);
+      return showFailure(getTranslator().profile.language(), failure);
+    }
   }
+  // Do not load the profile if another language was chosen meanwhile: the platform does not know that one yet.
+  if (i18n.locale === locale) void invalidateCurrentUser(client);
 }

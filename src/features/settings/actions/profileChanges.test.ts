@@ -5,6 +5,7 @@ import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
+import { Toast } from '@/design/toasts/Toast';
 import { i18n } from '@/i18n/i18n';
 import { chooseLanguage } from './chooseLanguage';
 import { saveProfile } from './saveProfile';
@@ -13,6 +14,7 @@ beginWithPlatform();
 
 beforeEach(async () => {
   platform.control.reset();
+  Toast.hide();
   await i18n.changeLocale('en');
   await store.dispatch(getUserProfile()).unwrap();
 });
@@ -74,4 +76,14 @@ it('knows what is saved although the answer to a change was lost', async () => {
   platform.control.fault({ request: 'PUT /v4/users/me', after: true, status: 500 });
   await Promise.all([rename('Anna'), choose('de')]);
   expect(getUser()).toMatchObject({ firstName: 'Anna', language: 'DE' });
+});
+
+it('reports a failure only if the chosen language was not saved', async () => {
+  const hasToast = () => Toast.getCurrent()?.isVisible ?? false;
+  platform.control.fault({ request: 'PUT /v4/users/me', after: true, status: 500 });
+  await choose('fr');
+  expect([i18n.locale, hasToast()]).toEqual(['fr', false]);
+  refuse(1);
+  await choose('de');
+  expect([i18n.locale, hasToast()]).toEqual(['fr', true]);
 });

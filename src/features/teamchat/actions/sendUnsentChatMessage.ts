@@ -1,8 +1,12 @@
 import { haptic } from '@/core/helpers/haptic';
+import { navigationRef } from '@/core/navigation/navigationService';
+import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
+import { openTarget } from '@/features/composer/actions/openTarget';
 import { sendContent } from '@/features/composer/actions/outbox';
 import { rememberUploads } from '@/features/composer/actions/rememberUploads';
 import { showSendFailure } from '@/features/composer/actions/showSendFailure';
+import type { Target } from '@/features/composer/state/composer';
 import { getContent } from '@/features/composer/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { FileUsageTypes } from '@/model/files';
@@ -16,6 +20,13 @@ export type Place = { chatId: string; threadId?: string };
 /** The id of the composer for this place. */
 export const getComposerId = ({ chatId, threadId }: Place) => threadId ?? chatId;
 
+/** Whether the user sees this place. */
+function isInFront({ chatId, threadId }: Place) {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  const shown = (params ?? {}) as { id?: string; threadId?: string };
+  return threadId ? name === 'Thread' && shown.threadId === threadId : name === 'TeamchatChat' && shown.id === chatId;
+}
+
 /**
  * Empties the composer of this place and sends its contents. Returns whether that worked; if not, it tells the user and
  * everything is back in the composer.
@@ -27,10 +38,12 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
   if (!chatId || (!text.trim() && files.length === 0)) return false;
   // Before the chat has loaded, the store can have old messages of it, of which none is the newest.
   const newest = threadId ? getThreadMessages(state, threadId).at(-1) : getLoadedMessages(state, chatId)[0];
+  const target: Target = threadId ? { type: 'THREAD', chatId, threadId } : { type: 'CHAT', chatId };
+  const { workspaceId } = getActor();
   try {
     await sendContent({
       place: id,
-      target: threadId ? { type: 'THREAD', chatId, threadId } : { type: 'CHAT', chatId },
+      target,
       newest: newest?.createdAt,
       prepare: async ({ text, files }, actor) => {
         const fileIds = await new CorvalineAttachment(files, actor).uploadForTeamChat();
@@ -48,7 +61,9 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
     return true;
   } catch (failure) {
     haptic.error();
-    showSendFailure(failure);
+    // If the chat was left since, lead back to it: the user would take the alert for a message on the present screen.
+    const isLeft = !isInFront({ chatId, threadId }) && getActor().workspaceId === workspaceId;
+    showSendFailure(failure, isLeft ? () => openTarget(target) : undefined);
     return false;
   }
 }

@@ -54,6 +54,15 @@ test('everybody gets the shared message, also in new chats, and a second attempt
   const [other = ''] = [...(getWorkspace()?.conversations.keys() ?? [])].slice(1);
   expect(await share([own], { conversationId: other }, 'Look')).toEqual([]);
   expect(getShared(other)).toEqual([own.id]);
+
+  // The same, but the connection is lost, so that it cannot be checked until the second attempt.
+  const [third = ''] = [...(getWorkspace()?.conversations.keys() ?? [])].slice(2);
+  platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 503, after: true });
+  platform.control.fault({ request: 'GET /teamchat/v2/chats/*/timeline', status: 503 });
+  const countAgain = platform.startCounting();
+  expect(await share([own], { conversationId: third }, 'Look')).toMatchObject([{ receiver: own }]);
+  expect(await share([own], { conversationId: third }, 'Look')).toEqual([]);
+  expect(countAgain('POST /teamchat/v1/messages')).toBe(1);
 });
 
 test('the preview shows the author of the shared message', () => {

@@ -1,6 +1,7 @@
 import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { getSignedInUser } from '@/core/store/account/selectors';
+import { forgetAfter } from '@/core/store/endings';
 import { store } from '@/core/store/store';
 import { CLOCK_TOLERANCE } from '@/features/composer/logic/matchArrivals';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
@@ -41,17 +42,27 @@ async function hasArrived(chatId: string, shared: SharedRecord, note: string, si
   );
 }
 
+/** Shares whose request got no answer and that were not found in the chat yet, with the time since when to look. */
+const unanswered = new Map<string, number>();
+forgetAfter('workspace', () => unanswered.clear());
+
 async function post(chatId: string, shared: SharedRecord, note: string) {
   const message = note || undefined;
-  const since = Date.now() - CLOCK_TOLERANCE;
+  const key = JSON.stringify([chatId, shared, note]);
+  const since = unanswered.get(key) ?? Date.now() - CLOCK_TOLERANCE;
+  const isThere = () => hasArrived(chatId, shared, note, since);
+  // Without a connection the first attempt could not be checked. Do that now, or it would be shared twice.
+  if (unanswered.has(key) && (await isThere())) return void unanswered.delete(key);
   try {
     await ('messageId' in shared
       ? store.dispatch(shareMessage({ ...shared, chatId, message })).unwrap()
       : store.dispatch(shareConversation({ ...shared, chatId, message })).unwrap());
   } catch (failure) {
-    // Without an answer it may have arrived: check that, or a second attempt would share it twice.
-    if (!isOutcomeUnknown(failure) || !(await hasArrived(chatId, shared, note, since))) throw failure;
+    if (!isOutcomeUnknown(failure)) throw failure;
+    unanswered.set(key, since);
+    if (!(await isThere())) throw failure;
   }
+  unanswered.delete(key);
 }
 
 /** Shares with all receivers, each in their own chat. Returns those for whom it failed. */

@@ -10,7 +10,10 @@ export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
 const initialState = { ...IDLE, groups: foundGroups.getInitialState() };
 type GroupSearchState = typeof initialState;
 
-/** `userId` is that of the signed-in user. */
+/**
+ * `userId` is that of the signed-in user. A group that they join or leave may not be loaded. Then nothing else shows that
+ * an event has arrived twice, so these reducers count the user only once.
+ */
 type Joined = { chatId: string; users: { id: string }[]; userId?: string };
 type Left = { chatId: string; userIds: string[]; userId?: string };
 
@@ -28,14 +31,14 @@ export const search = createSlice({
     addMembers: (state, { payload: { chatId, users, userId } }: PayloadAction<Joined>) => {
       const { membersCount = 0, isUserInMembers = false } = foundGroups.getTold(state.groups, chatId) ?? {};
       foundGroups.tell(state.groups, chatId, {
-        membersCount: membersCount + users.length,
+        membersCount: membersCount + users.filter(({ id }) => id !== userId || !isUserInMembers).length,
         isUserInMembers: isUserInMembers || users.some(({ id }) => id === userId),
       });
     },
     removeMembers: (state, { payload: { chatId, userIds, userId } }: PayloadAction<Left>) => {
       const { membersCount = 0, isUserInMembers = false } = foundGroups.getTold(state.groups, chatId) ?? {};
       foundGroups.tell(state.groups, chatId, {
-        membersCount: Math.max(0, membersCount - userIds.length),
+        membersCount: Math.max(0, membersCount - userIds.filter((id) => id !== userId || isUserInMembers).length),
         isUserInMembers: isUserInMembers && !userIds.some((id) => id === userId),
       });
     },

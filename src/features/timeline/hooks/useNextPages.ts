@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import { useAbortedPage } from '@/core/helpers/useAbortedPage';
 import type { Outcome } from '@/core/store/loading';
 import type { Page } from '@/model/page';
 import { isLastPage } from '@/model/paging';
@@ -8,6 +9,7 @@ import { isLastPage } from '@/model/paging';
 export function useNextPages(load: () => Promise<Outcome | undefined>, getPage: () => Page) {
   const [isLoading, setIsLoading] = useState(false);
   const [isNextPageError, setIsNextPageError] = useState(false);
+  const repeatIfAborted = useAbortedPage(next, getPage, isLoading);
 
   async function next() {
     if (isLoading || isLastPage(getPage())) return;
@@ -18,6 +20,7 @@ export function useNextPages(load: () => Promise<Outcome | undefined>, getPage: 
       if (!outcome?.meta.aborted) haptic.error();
       setIsNextPageError(!outcome?.meta.aborted);
     }
+    repeatIfAborted(outcome);
     setIsLoading(false);
   }
 

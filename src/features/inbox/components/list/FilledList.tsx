@@ -76,11 +76,10 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
     setIsFar(nativeEvent.contentOffset.y > FAR);
   };
 
-  const footer = isLoadingNextPage ? (
-    <ListFooterComponent />
-  ) : isError && hasNextPage(page) ? (
-    <LoadFailed onRetry={next} />
-  ) : null;
+  const getFooter = () => {
+    if (isLoadingNextPage) return <ListFooterComponent />;
+    return isError && hasNextPage(page) ? <LoadFailed onRetry={next} /> : null;
+  };
   return (
     <View style={$fill}>
       <RecyclingList
@@ -96,7 +95,7 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
         estimatedListSize={WINDOW}
         maintainVisibleContentPosition={place.maintainVisibleContentPosition}
         contentContainerStyle={{ paddingBottom: TAB_BAR_HEIGHT + bottom + 60 }}
-        ListFooterComponent={footer}
+        ListFooterComponent={getFooter()}
         refreshControl={<ThemedRefreshControl onRefresh={pull} />}
         onEndReached={next}
         onScrollBeginDrag={startDrag}

@@ -66,6 +66,17 @@ test('the list of direct chats shows the last message, and keeps a chat whose on
   expect(getLast()).toBe('a');
 });
 
+test('a group that the user has just joined counts them once, even before it is loaded', () => {
+  const group = { id: 'new', type: 'GROUP', membersCount: 4, isUserInMembers: false };
+  dispatch(searchForGroups.fulfilled(toAnswer([group]), '', undefined));
+  const me = { id: 'me' } as TeamchatUser;
+  const getFound = () => getGroupFromSearch(getState(), 'new');
+  for (let times = 0; times < 2; times++) dispatch(applyUsersJoined({ chatId: 'new', users: [me] }));
+  expect(getFound()).toMatchObject({ membersCount: 5, isUserInMembers: true });
+  for (let times = 0; times < 2; times++) dispatch(applyUsersLeft({ chatId: 'new', userIds: [me.id] }));
+  expect(getFound()).toMatchObject({ membersCount: 4, isUserInMembers: false });
+});
+
 test('doubled events change the members of a group only once, and a deleted group removes its threads', () => {
   const group = { id: 'group', type: 'GROUP', members: [{ id: 'me' }], unreadMessageCount: 0, membersCount: 1 };
   const found = { ...group, isUserInMembers: true };
