@@ -90,7 +90,7 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   expect(await field().inputValue()).toBe('');
   await leave();
   await open('Jonas Wiegand');
-  await press('Ok');
+  await press('Cancel');
   expect(await field().inputValue()).toBe('');
   await leave();
   await open('Henrik Claasen');
@@ -116,7 +116,7 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   await press('Save');
   await page.getByText('Kommst du um zehn? Oder um elf? (Edited)').waitFor();
   await expectSoon(getLast, 'Kommst du um zehn? Oder um elf?');
-  expect(await field().inputValue()).toBe('Ein Entwurf');
+  await expectSoon(() => field().inputValue(), 'Ein Entwurf');
 
   await shown('Kommst du um zehn? Oder um elf? (Edited)').last().click({ delay: 700 });
   await press('Delete message');

@@ -38,7 +38,9 @@ function AndroidPicker(props: DateTimePickerProps) {
     });
     return () => {
       isShown = false;
-      DateTimePickerAndroid.dismiss(first.mode === 'time' ? 'time' : 'date');
+      // With the mode "datetime" either dialog can be open.
+      DateTimePickerAndroid.dismiss('date');
+      DateTimePickerAndroid.dismiss('time');
     };
   }, [first]);
   return null;

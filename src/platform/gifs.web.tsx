@@ -40,13 +40,13 @@ export function GifGrid({
   renderFailure,
   style,
 }: GifGridProps) {
-  const [found, setFound] = useState<Gif[] | 'failed'>();
+  const [found, setFound] = useState<{ query: string; gifs: Gif[] } | 'failed'>();
   const [attempt, setAttempt] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is a reason to search
   useEffect(() => {
     const request = new AbortController();
     findGifs(query, request.signal).then(
-      (gifs) => !request.signal.aborted && setFound(gifs),
+      (gifs) => !request.signal.aborted && setFound({ query, gifs }),
       () => !request.signal.aborted && setFound('failed'),
     );
     return () => request.abort();
@@ -58,10 +58,12 @@ export function GifGrid({
   };
   if (!found) return <ActivityIndicator size="small" style={style} />;
   if (found === 'failed') return <View style={style}>{renderFailure(retry)}</View>;
-  if (found.length === 0) return <View style={style}>{EmptyView}</View>;
-  const columns = [0, 1].map((column) => found.filter((_, index) => index % 2 === column));
+  if (found.gifs.length === 0) return <View style={style}>{EmptyView}</View>;
+  const columns = [0, 1].map((column) => found.gifs.filter((_, index) => index % 2 === column));
   return (
     <ScrollView
+      // Shows other results from the top.
+      key={found.query}
       style={style}
       contentContainerStyle={{ flexDirection: 'row', gap: cellSpacing }}
       showsVerticalScrollIndicator={false}

@@ -34,7 +34,9 @@ export function Press({
       onLongPress={withoutEvent(onLongPress)}
       activeOpacity={feedback === 'dim' ? LIST_MENU_ITEM_TOUCHABLE_OPACITY : 1}
       activeScale={feedback === 'shrink' ? activeScale : 1}
-      accessible={!isHidden}
+      // On iOS, screen readers cannot reach the controls inside an accessible element, such as the play button of a voice
+      // message.
+      accessible={!isHidden && (role !== 'none' || onPress !== undefined)}
       accessibilityElementsHidden={isHidden}
       importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
       role={role}

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ComponentType } from 'react';
 
-export type PictureProps = Pick<ImageProps, 'cachePolicy' | 'contentFit' | 'style'> & {
+export type PictureProps = Pick<ImageProps, 'cachePolicy' | 'contentFit' | 'recyclingKey' | 'style'> & {
   source: string | number | { uri?: string };
   onError?: () => void;
 };

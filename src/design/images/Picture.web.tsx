@@ -3,10 +3,11 @@ import { StyleSheet } from 'react-native';
 import type { PictureProps } from './Picture';
 
 /** Uses the browser's `img`, which is faster, because lists contain hundreds of these pictures. */
-export function Picture({ source, contentFit = 'cover', style, onError }: PictureProps) {
+export function Picture({ source, contentFit = 'cover', recyclingKey, style, onError }: PictureProps) {
   const src = typeof source === 'object' ? source.uri : String(source);
   const look = { flexShrink: 0, ...StyleSheet.flatten(style), objectFit: contentFit } as CSSProperties;
   return createElement('img', {
+    key: recyclingKey,
     src,
     alt: '',
     draggable: false,

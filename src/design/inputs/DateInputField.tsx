@@ -33,6 +33,8 @@ type Props = Omit<TextInputProps, 'value' | 'editable' | 'placeholderTextColor'>
     onDateChange?: (date: Date) => void;
     minimumDate?: Date;
     maximumDate?: Date;
+    /** Writes the value in another format than that of the variant. */
+    parseValue?: (value: string) => string;
     error?: string;
     errorContainerStyle?: StyleProp<ViewStyle>;
   };
@@ -47,6 +49,7 @@ export function DateInputField({
   onDateChange,
   minimumDate,
   maximumDate,
+  parseValue,
   title,
   helper,
   description,
@@ -63,7 +66,7 @@ export function DateInputField({
   const $border = useFieldBorder({ hasError: !!error });
   const { mode, write } = kinds[variant];
   const date = getReadable(value);
-  const shown = useTimeText(() => (date ? write(new CorvalineDate(date)) : ''));
+  const shown = useTimeText(() => (date ? (parseValue?.(date) ?? write(new CorvalineDate(date))) : ''));
 
   const pick = () => {
     dismissKeyboard();

@@ -1,7 +1,8 @@
 import type { ImageStyle } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { addNetworkListener } from '@/platform/network';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
 import { Picture } from '../images/Picture';
@@ -62,6 +63,15 @@ type FaceProps = Pick<AvatarProps, 'url' | 'initials' | 'style' | 'textStyle' | 
 
 function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
+  // A picture that failed without a connection loads when the connection is back.
+  useEffect(() => {
+    if (!failedUrl) return;
+    let wasOffline = false;
+    return addNetworkListener(({ isConnected }) => {
+      if (isConnected === false) wasOffline = true;
+      else if (wasOffline) setFailedUrl(undefined);
+    });
+  }, [failedUrl]);
   const $round = { width: size, height: size, borderRadius: size / 2 };
   if (Icon)
     return (
@@ -74,6 +84,8 @@ function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
   return (
     <Picture
       source={url}
+      // Without it, a reused row shows the person before until the new picture has loaded.
+      recyclingKey={url}
       cachePolicy="memory"
       onError={() => setFailedUrl(url)}
       style={[$round, style as StyleProp<ImageStyle>]}

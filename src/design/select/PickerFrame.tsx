@@ -40,7 +40,7 @@ type Props<Item> = {
   onRefresh?: () => void;
   /** Shown above the list. */
   children?: ReactNode;
-  getKey: (item: Item) => string;
+  getKey: (item: Item, index: number) => string;
   renderRow: (item: Item) => ReactElement;
   rowHeight: number;
   /** The rows render again when it changes. */

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
-import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useWorkspaces } from '@/core/session/useWorkspaces';
 import { useAppSelector } from '@/core/store/store';
@@ -10,6 +9,7 @@ import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { Badge } from '@/design/badge/Badge';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -42,6 +42,7 @@ export default function WorkspaceSwitcherScreen() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const { activeWorkspaceId, onSelect } = useRoute<RouteProp<RouteParams, 'WorkspaceSwitcher'>>().params;
+  const close = useCloseOnce();
   const client = useWorkspaceApiClient();
   const { workspaces, refetch } = useWorkspaces();
   const invitations = useInvitations(client, {
@@ -55,14 +56,9 @@ export default function WorkspaceSwitcherScreen() {
     void invitations.refetch();
   }
 
-  function select(workspaceId: string) {
-    onSelect?.(workspaceId);
-    goBack();
-  }
-
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={t.workspaceSwitcher.title()} BackIcon={StackSheet.Exit} onBackPress={goBack} />
+      <StackSheet.Header title={t.workspaceSwitcher.title()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
       {!workspaces ? (
         <View style={$fill}>
           <Loading />
@@ -80,7 +76,7 @@ export default function WorkspaceSwitcherScreen() {
             <Row
               workspace={item}
               isActive={item.workspaceId === activeWorkspaceId}
-              onPress={() => select(item.workspaceId)}
+              onPress={() => close(() => onSelect?.(item.workspaceId))}
             />
           )}
         />

@@ -3,6 +3,7 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, HttpStatusCodes } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
+import { useIsOpen } from '@/design/shared/useIsOpen';
 import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -10,7 +11,6 @@ import { type SaveFailure, saveContactForm } from '../actions/saveContactForm';
 import { getAttributeWithHandlesForContactForm } from '../logic/attributeRows';
 import { type Edits, type FormField, type FormValue, getFormFields, getProblem } from '../logic/editForm';
 import type { ContactAttribute, CustomerContact } from '../state/types';
-import { useIsOpen } from './useIsOpen';
 
 /** The values that the platform has refused, by field. Each error shows until its value changes. */
 type Refusals = Record<string, { value: FormValue; reason: string }>;

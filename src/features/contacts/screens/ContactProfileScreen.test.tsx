@@ -22,3 +22,10 @@ test('a contact that could not be loaded does not look like one without lists, a
   fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
   await screen.findByText(list?.name ?? '');
 });
+
+test('screen readers read the pinned attributes', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const contact = [...(workspace?.contacts.values() ?? [])].find(({ lastName }) => lastName);
+  await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: contact?.id });
+  await screen.findByRole('button', { name: new RegExp(contact?.lastName ?? 'no name') });
+});

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
-import { pop } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { NotLoaded } from '@/design/emptyState/NotLoaded';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
@@ -28,6 +28,7 @@ export default function EditContactScreen() {
   const definitions = useContactAttributes();
   const form = useEditContactForm(attributes, contact);
   const close = useCloseOnce();
+  const leaveRoutes = useLeaveRoute();
   const save = (onSaved: () => void) => form.save(conversationId, onSaved);
   const leave = useUnsavedChanges({
     title: texts.title(),
@@ -54,7 +55,7 @@ export default function EditContactScreen() {
         BackIcon={StackSheet.Back}
         onBackPress={() => leave(close)}
         ExitIcon={StackSheet.Exit}
-        onExitPress={() => leave(() => pop(2))}
+        onExitPress={() => leave(() => leaveRoutes(2))}
       />
       {contact && !definitions.isLoading && !definitions.hasFailed ? (
         <KeyboardAwareScrollView

@@ -34,7 +34,10 @@ export function useRecorder(setAttachments: SetAttachments) {
   const [meta, setMeta] = useState(NOTHING);
   const [isRecording, setIsRecording] = useState(false);
   const recorded = useRef(NOTHING);
-  /** Changes when a start that still waits for the permission must not record any more. */
+  /**
+   * Changes when a start that still waits for the permission must not record any more. Only `stop` may change it: with a
+   * second press on the button the recording of the first one would run on unnoticed.
+   */
   const turn = useRef(0);
 
   const update = (next: RecordingMeta) => {
@@ -47,7 +50,6 @@ export function useRecorder(setAttachments: SetAttachments) {
   };
 
   async function start() {
-    turn.current += 1;
     const own = turn.current;
     try {
       if (!(await requestMicrophone())) return refuse();

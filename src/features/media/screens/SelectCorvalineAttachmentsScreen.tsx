@@ -38,7 +38,7 @@ export default function SelectCorvalineAttachmentsScreen() {
   const query = useDelayed(search, WAIT).trim();
   const [ticked, setTicked] = useState(selected);
   const { openFolders, toggleFolder } = useOpenFolders();
-  const { data, isPending, isError, refetch } = useFileSystemNodeList(
+  const { data, isPending, isError, isPaused, refetch } = useFileSystemNodeList(
     useWorkspaceApiClient(),
     { types: ['FILE', 'DIRECTORY'] },
     { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
@@ -77,7 +77,8 @@ export default function SelectCorvalineAttachmentsScreen() {
       searchTitle={texts.search()}
       EmptyView={
         <ListStandIn
-          isError={isError && !data}
+          // Without a connection the query pauses, which would show the loading indicator forever.
+          isError={(isError || isPaused) && !data}
           isLoading={isPending}
           skeleton={<Loading />}
           emptyTexts={texts.empty}

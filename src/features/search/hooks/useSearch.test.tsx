@@ -5,26 +5,34 @@ import { goBack } from '@/core/navigation/navigationService';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
+import { deleteMessage } from '@/features/teamchat/state/messageActions';
+import type { SearchResults } from '@/model/search';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getSearchToken } from '../state/actions';
-import { getAnsweredSearch, getTypesenseToken } from '../state/search';
+import { getAnsweredSearch, getTeamchatSearchResultsByCollection, getTypesenseToken } from '../state/search';
+import type { SearchPlace } from '../state/types';
 import { useSearch } from './useSearch';
 
 beginWithPlatform();
 
+let place: SearchPlace;
 let search: ReturnType<typeof useSearch>;
 function Search() {
-  search = useSearch('inbox', 'liefer');
+  search = useSearch(place, 'liefer');
   return null;
 }
 const Chat = () => null;
 
-test('further results load after the return if a result was opened while they were loading', async () => {
+beforeAll(async () => {
   Object.assign(searchTokens, {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),
   });
   await store.dispatch(getUserProfile());
+});
+
+test('further results load after the return if a result was opened while they were loading', async () => {
+  place = 'inbox';
   const screens = renderRoutes({ Search, Chat });
   await screens.open('Search');
   await waitFor(() => expect(search.status).toBe('found'));
@@ -34,4 +42,18 @@ test('further results load after the return if a result was opened while they we
   await screens.open('Chat');
   await act(async () => goBack());
   await waitFor(() => expect(getAnsweredSearch(store.getState(), 'inbox')?.page).toBe(2));
+});
+
+test('a message that the user deletes in its team chat leaves the results', async () => {
+  place = 'teamchat';
+  const screens = renderRoutes({ Search, Chat });
+  await screens.open('Search');
+  await waitFor(() => expect(search.status).toBe('found'));
+  const getMessages = () => getTeamchatSearchResultsByCollection(store.getState(), 'tc_messages');
+  const own = getMessages().find((found) => found.type === 'TC_MESSAGE') as SearchResults['TC_MESSAGE'];
+
+  await screens.open('Chat');
+  await act(() => store.dispatch(deleteMessage({ id: own.chatId, ids: [own.id] })));
+  await act(async () => goBack());
+  await waitFor(() => expect(getMessages().map(({ id }) => id)).not.toContain(own.id));
 });

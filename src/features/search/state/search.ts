@@ -2,6 +2,8 @@ import { createSelector, createSlice, isAnyOf, type PayloadAction } from '@redux
 import { type RootState, root } from '@/core/store/store';
 import { deleteContact } from '@/features/contacts/state/actions';
 import { deleteConversations } from '@/features/inbox/state/batchActions';
+import { deleteChat, removeMembersFromGroup, updateGroupMembers } from '@/features/teamchat/state/chatActions';
+import { deleteMessage } from '@/features/teamchat/state/messageActions';
 import { deleteNote } from '@/features/timeline/state/noteActions';
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 import { byMatch } from '../logic/byMatch';
@@ -11,7 +13,7 @@ import type { RankedResult, ResultLists, SearchArguments, SearchKey, SearchPlace
 type Answered = Pick<SearchArguments, 'query'> & {
   page: number;
   isLastPage: boolean;
-  /** The user has deleted something since, which the results can still contain. */
+  /** The user has since deleted something, or left a group, which the results can still contain. */
   isOutdated?: boolean;
 };
 
@@ -55,7 +57,15 @@ const searches = [
   [searchInTeamchat, (): SearchKey => 'teamchat'],
 ] as const;
 
-const isDeletion = isAnyOf(deleteContact.fulfilled, deleteConversations.fulfilled, deleteNote.fulfilled);
+const isDeletion = isAnyOf(
+  deleteContact.fulfilled,
+  deleteConversations.fulfilled,
+  deleteNote.fulfilled,
+  deleteMessage.fulfilled,
+  deleteChat.fulfilled,
+  removeMembersFromGroup.fulfilled,
+  updateGroupMembers.fulfilled,
+);
 
 const isEmpty = (lists: ResultLists) => Object.values(lists).every((list) => list.length === 0);
 

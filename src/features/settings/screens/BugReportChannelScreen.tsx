@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
@@ -19,17 +20,24 @@ export default function BugReportChannelScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();
   const { isLoading, hasFailed, refresh, retry } = useMessageChannels();
-  const added = useAppSelector(getMessageChannels);
-  const MissingView = hasFailed && added.length === 0 ? <LoadFailed onRetry={retry} /> : undefined;
+  const stored = useAppSelector(getMessageChannels);
+  // Every load empties the store's list first. Keep the rows until there are new ones, also if that load fails.
+  const [added, setAdded] = useState(stored);
+  if (stored !== added && stored.length > 0) setAdded(stored);
+  const items = toChannelListTypeArray(variant === 'added' ? added : MESSAGE_CHANNEL_LIST);
+  const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
+  const WaitingView = isLoading ? <Loading /> : MissingView;
   return (
     <PickerFrame
       title={t.bugReport.sendingMessages.modalTitle()}
       emptyTexts={t.singleSelectPicker.empty}
-      EmptyView={isLoading ? <Loading /> : MissingView}
-      items={toChannelListTypeArray(variant === 'added' ? added : MESSAGE_CHANNEL_LIST)}
+      // With rows, only a search can leave the list empty.
+      EmptyView={items.length === 0 ? WaitingView : undefined}
+      items={items}
       searchKeys={['title']}
       onRefresh={refresh}
-      getKey={({ channel, title }) => `${channel} ${title}`}
+      // Several channels can have the same name.
+      getKey={({ channel, title }, index) => `${channel} ${title} ${index}`}
       rowHeight={48}
       renderRow={(item) => (
         <Channel

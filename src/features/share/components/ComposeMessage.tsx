@@ -33,6 +33,8 @@ export function ComposeMessage() {
   const texts = t.inbox.shareToTeamchat;
 
   async function send() {
+    // The spinner covers the button, but keyboards and screen readers can still press it.
+    if (isLoading || isSending) return;
     const conversation = getInboxConversationById(store.getState(), conversationId);
     if (!conversation) return void sheet.close();
     dismissKeyboard();

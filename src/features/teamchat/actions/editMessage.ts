@@ -15,7 +15,9 @@ export function getEditedMessage(state: RootState, { chatId, threadId }: Place):
   const edited = getMessageToEdit(state);
   // Only one message is edited at a time. Another open chat, below this one, may be the one that edits it.
   if (edited?.chatId !== chatId) return undefined;
-  const message = getThreadMessage(state, threadId, edited.id) ?? getChatMessage(state, chatId, edited.id);
+  // A thread can also be opened while another message of its chat is edited. Its composer must not show that edit.
+  const isReply = threadId !== undefined && edited.id !== threadId;
+  const message = isReply ? getThreadMessage(state, threadId, edited.id) : getChatMessage(state, chatId, edited.id);
   return message?.type.startsWith('DELETED') ? undefined : message;
 }
 

@@ -18,7 +18,7 @@ import { getChat } from '../state/chatActions';
 import type { Place } from '../state/getItemToRead';
 import { removeGroups } from '../state/groups';
 import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
-import { getChatMessage, getMessageToEdit } from '../state/selectChats';
+import { getChatMessage, getChatMessages, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
 import { useOpenChat } from './useOpenChat';
 import { useReadStatusUpdate } from './useReadStatusUpdate';
@@ -81,10 +81,11 @@ test('the first message of a thread is looked for until the platform answers', a
   await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text), { timeout: 4000 });
 });
 
-test('in a thread its first message is edited in the chat, a reply in the thread, and a deleted one nowhere', async () => {
+test('in a thread its first message is edited in the chat, a reply in the thread, and any other message nowhere', async () => {
   const { me, reply, parent, chatId, threadId } = findThread();
   for (const item of [reply, parent]) Object.assign(item, { authorId: me, type: 'MESSAGE' });
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  const other = getChatMessages(getState(), chatId).find(({ id }) => id !== threadId);
   await dispatch(getThreadTimeline({ id: threadId }));
 
   const edit = async (message: Partial<TeamchatTimelineItem> | undefined, text: string) => {
@@ -92,7 +93,7 @@ test('in a thread its first message is edited in the chat, a reply in the thread
     dispatch(write({ id: getEditPlace(`${message?.id}`), text }));
     await editMessage({ chatId, threadId });
   };
-  for (const message of [getChatMessage(getState(), chatId, threadId), reply, { id: 'gone' }]) {
+  for (const message of [getChatMessage(getState(), chatId, threadId), reply, other, { id: 'gone' }]) {
     await edit(message as Partial<TeamchatTimelineItem>, `New text of ${message?.id}`);
     expect(getMessageToEdit(getState())).toBeNull();
   }

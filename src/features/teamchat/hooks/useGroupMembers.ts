@@ -30,8 +30,11 @@ export function useGroupMembers(id: string) {
     members,
     /** The members are shown with the names of the team. */
     teamLoads,
-    isLoading: loads.isLoading,
-    retry: loads.retry,
+    hasFailed: loads.hasFailed || teamLoads.hasFailed,
+    retry: () => {
+      void teamLoads.retry();
+      void loads.retry();
+    },
     refresh: () => {
       void teamLoads.refresh();
       void loads.refresh();

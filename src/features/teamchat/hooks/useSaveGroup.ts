@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { Outcome } from '@/core/store/loading';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useIsOpen } from '@/design/shared/useIsOpen';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 
 /**
@@ -10,9 +11,10 @@ import { Toast, ToastType } from '@/design/toasts/Toast';
  */
 export function useSaveGroup() {
   const close = useCloseOnce();
+  const isOpen = useIsOpen();
   const [isSaving, setIsSaving] = useState(false);
 
-  /** Returns whether the sheet was closed. */
+  /** Returns whether that closed the sheet. It did not if the user has left the sheet before. */
   const save = async (send: () => Promise<Outcome>): Promise<boolean> => {
     if (isSaving) return false;
     haptic.medium();
@@ -21,7 +23,7 @@ export function useSaveGroup() {
     setIsSaving(true);
     const { meta } = await send();
     setIsSaving(false);
-    return meta.requestStatus === 'fulfilled' && close();
+    return meta.requestStatus === 'fulfilled' && isOpen() && close();
   };
   return { close, save, isSaving };
 }

@@ -18,7 +18,7 @@ import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 export default function MembersScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Members'>>().params;
   const { t } = useLocalization();
-  const { group, members, isLoading, refresh, retry } = useGroupMembers(id);
+  const { group, members, hasFailed, refresh, retry } = useGroupMembers(id);
   const { isAddingTeamMembersAvailable } = useTeamchatPermissions(group);
   const texts = t.teamchat.members;
   return (
@@ -40,7 +40,7 @@ export default function MembersScreen() {
         contentContainerStyle={$list}
         refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
         // The user is a member too, so an empty list means that it has not loaded.
-        ListEmptyComponent={<NotLoaded hasFailed={!isLoading} onRetry={retry} />}
+        ListEmptyComponent={<NotLoaded hasFailed={hasFailed} onRetry={retry} />}
       />
     </StackSheet.Container>
   );

@@ -4,6 +4,7 @@ import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import { selectMemberById, selectMembers } from '@/core/store/team/selectors';
@@ -83,6 +84,21 @@ test('an owner does not leave if the change of the owner is refused', async () =
   expect(group()?.owner?.id).toBe(ownId);
 }, 15_000);
 
+test('a user who closes the sheet during the change of the owner is not asked to leave', async () => {
+  const heir = group()?.members.find((member) => member.id !== ownId)?.id;
+  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}/owner`, delay: 300 });
+  const { open, routes } = renderRoutes({ TransferOwnership, Confirm });
+  await open('TransferOwnership', { id });
+  await choose(heir);
+  await press('button', t().teamchat.inviteMembers.save());
+  await press('button', 'Schließen');
+  await waitFor(() => expect(routes()).toEqual(['Main']));
+  await waitFor(() => expect(getStored()?.ownerId).toBe(heir));
+  // The answer to a later request arrives after the one to the change.
+  await act(async () => void (await store.dispatch(getOverviewChats())));
+  expect(routes()).toEqual(['Main']);
+}, 15_000);
+
 test('sheets of a group close when it is deleted', async () => {
   const { open, routes } = renderRoutes({ About, Members, InviteMembers });
   await open('About', { id, type: 'group' });
@@ -113,6 +129,19 @@ test('the sheets of a group show no guesses until it has loaded', async () => {
   fireEvent.click(retry);
   const isClosed = getStored()?.visibilityStatus === 'CLOSED';
   expect((await screen.findByRole('switch')).getAttribute('aria-checked')).toBe(`${isClosed}`);
+});
+
+test('a retry shows the members of a group if the team could not be loaded', async () => {
+  const name = selectMemberById(store.getState(), ownId)?.lastName ?? '';
+  await store.dispatch(reset());
+  await store.dispatch(getOverviewChats());
+  forgetAnswers();
+  platform.control.fault({ request: 'GET /v1/users', status: 500, times: 9 });
+  await renderRoutes({ Members }).open('Members', { id });
+  const retry = await screen.findByText(t().common.retry());
+  platform.control.clearFaults();
+  fireEvent.click(retry);
+  await screen.findByText(new RegExp(name));
 });
 
 test('a member whom a colleague adds while the user chooses members stays in the group', async () => {

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
@@ -22,4 +22,13 @@ test.each<[SelectTemplateVariant, boolean]>([
   await screen.findByRole('button', { name: 'Begrüßung' }, { timeout: 4000 });
   const name = getTranslator().conversation.selectTemplate.whatsApp();
   expect(screen.queryByRole('button', { name }) !== null).toBe(hasFolder);
+});
+
+test('until the channel is known no other templates show, and its failed load can be repeated', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const [, id = ''] = workspace?.conversations.keys() ?? [];
+  platform.control.fault({ request: 'GET /v2/conversations/*', status: 500 });
+  await renderRoutes({ SelectTemplate }).open('SelectTemplate', { conversationId: id });
+  fireEvent.click(await screen.findByRole('button', { name: getTranslator().common.retry() }));
+  await screen.findByRole('button', { name: 'Begrüßung' }, { timeout: 4000 });
 });

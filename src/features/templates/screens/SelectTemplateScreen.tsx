@@ -9,6 +9,7 @@ import { PickerFrame } from '@/design/select/PickerFrame';
 import { useOpenFolders } from '@/design/select/useOpenFolders';
 import { Loading } from '@/design/sheet/Loading';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { useConversationDetails } from '@/features/timeline/hooks/useConversationDetails';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TemplateTypes } from '@/model/template';
 import { selectTemplate } from '../actions/selectTemplate';
@@ -24,10 +25,11 @@ const WAIT = 300;
 export default function SelectTemplateScreen() {
   const { conversationId, variant = 'default' } = useRoute<RouteProp<RouteParams, 'SelectTemplate'>>().params;
   const { t } = useLocalization();
-  // `undefined` until the details of the conversation have loaded.
   const channelId = useAppSelector(
     (state) => getInboxConversationById(state, conversationId)?.messageChannelConfiguration?.id,
   );
+  // The conversation's own screen may not have loaded them yet, and stops doing so while this one covers it.
+  const details = useConversationDetails(channelId ? '' : conversationId);
   const texts = t.conversation.selectTemplate;
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT).trim();
@@ -43,21 +45,23 @@ export default function SelectTemplateScreen() {
     }
     toggleFolder(row.id);
   };
-  const isWaiting = isLoading || !channelId;
+  const hasDetailsFailed = !channelId && details.hasFailed;
+  const isWaiting = isLoading || (!channelId && !details.hasFailed);
   return (
     <PickerFrame
       title={variant === 'whats_app_closed' ? texts.whatsApp() : texts.title()}
       searchTitle={texts.search()}
       EmptyView={
         <ListStandIn
-          isError={isError && !isWaiting}
+          isError={hasDetailsFailed || (isError && !isWaiting)}
           isLoading={isWaiting}
           skeleton={<Loading />}
           emptyTexts={texts.empty}
-          onRetry={retry}
+          onRetry={hasDetailsFailed ? details.retry : retry}
         />
       }
-      items={rows}
+      // Until the channel is known, the store has the templates of the one that was opened before.
+      items={channelId ? rows : []}
       onSearch={setSearch}
       onRefresh={refresh}
       getKey={(row) => `template_${row.id}`}

@@ -29,7 +29,6 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
   const attributes = useAppSelector(getPinnedAttributes);
   if (attributes.length === 0) return null;
 
-  const title = t.contactProfile.pinned.title();
   const edit = () => {
     haptic.medium();
     openBottomSheet('EditContactProfile', { contactId: id, conversationId });
@@ -38,9 +37,10 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
     <View>
       <View style={$title}>
         <Icon name="pin" size={14} color={accent} />
-        <Category title={title} />
+        <Category title={t.contactProfile.pinned.title()} />
       </View>
-      <Press feedback="dim" onPress={edit} label={`${title}, ${t.contactProfile.editProfile.title()}`}>
+      {/* Without a label: screen readers would read it instead of the values. */}
+      <Press feedback="dim" onPress={edit}>
         <View style={[$frame, { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870) }]}>
           {getAttributeWithHandles(attributes, contact).map((row) => {
             const value = getAttributeValue(row, contact, t);

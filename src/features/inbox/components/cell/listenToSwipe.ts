@@ -92,7 +92,10 @@ export function listenToSwipe(
     close: handle.close,
     /** Closes the row without an animation. */
     reset() {
-      if (offset < 0) place(0, false);
+      if (offset < 0) {
+        place(0, false);
+        onClosed();
+      }
       start = undefined;
       isSwiping = false;
     },

@@ -21,7 +21,7 @@ export function TabBar({ routes, index, onIndexChange }: Props) {
   const isVisible = useAppSelector(getIsTabBarVisible);
   const [layouts, setLayouts] = useState<Record<number, TabLayout>>({});
   const lastPress = useRef({ time: 0, position: index });
-  useStatusParameter({ routes, index, onIndexChange });
+  useStatusParameter({ routes, onIndexChange });
 
   const press = (position: number) => {
     const { time, position: last } = lastPress.current;
@@ -55,7 +55,7 @@ export function TabBar({ routes, index, onIndexChange }: Props) {
 /**
  * Other screens choose a tab with the route's `status` parameter. It is cleared, so that the same value works again.
  */
-function useStatusParameter({ routes, index, onIndexChange }: Props) {
+function useStatusParameter({ routes, onIndexChange }: Omit<Props, 'index'>) {
   const navigation = useNavigation();
   const { status } = (useRoute().params ?? {}) as NonNullable<InnerRouteParams['Inbox']>;
   const changeTab = useEffectEvent(() => {
@@ -64,7 +64,8 @@ function useStatusParameter({ routes, index, onIndexChange }: Props) {
       0,
       routes.findIndex(({ key }) => key === status),
     );
-    if (wanted !== index) onIndexChange(wanted);
+    // Also for the present tab: the drawer may have replaced its list by the spam or the trash.
+    onIndexChange(wanted);
     navigation.setParams({ status: undefined } as never);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for a new parameter only

@@ -34,7 +34,7 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
   const [typed, setTyped] = useState('');
   const search = useDelayed(typed, WAIT);
 
-  const { data, isPending, isError, refetch } = useConversationLabelNodeList(
+  const { data, isPending, isError, isPaused, refetch } = useConversationLabelNodeList(
     useWorkspaceApiClient(),
     {},
     { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
@@ -71,7 +71,8 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
       extraData={[openFolders, search, selectedIds]}
       EmptyView={
         <ListStandIn
-          isError={isError && !data}
+          // Without a connection the query pauses, which would show the loading indicator forever.
+          isError={(isError || isPaused) && !data}
           isLoading={isPending}
           skeleton={<Loading />}
           emptyTexts={search ? texts.empty.search : texts.empty}

@@ -114,7 +114,7 @@ function ChoiceField({ title, value, options, selectedId, onSelect }: ChoiceProp
     openBottomSheet('SingleSelectBottomSheet', { data: options(), selectedId, onSelect });
   };
   return (
-    <Press onPress={open} label={value}>
+    <Press onPress={open} label={[title.trim(), value].filter(Boolean).join(', ')}>
       <TextInputField title={title} value={value} editable={false} tabIndex={-1} aria-hidden style={$inert} />
     </Press>
   );

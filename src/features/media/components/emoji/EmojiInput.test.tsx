@@ -34,6 +34,16 @@ test('a long press offers skin colours, and each pick counts for the emoji witho
   );
 });
 
+test('the skin colours disappear when a search replaces the emoji to which they belong', async () => {
+  open();
+  const thumb = screen.getByRole('button', { name: /^👍/ });
+  fireEvent.mouseDown(thumb, { button: 0, buttons: 1 });
+  await screen.findByLabelText(/^👍🏽/u);
+  fireEvent.mouseUp(thumb);
+  search('party');
+  expect(screen.queryByLabelText(/^👍🏽/u)).toBeNull();
+});
+
 test('emoji picked most often come first, the later one before its equal; switched off, no counts are read', async () => {
   await AsyncStorage.setItem(KEY, JSON.stringify({ '👀': 1, '👍': 3, '🎉': 1, '😀': 1 }));
   const { unmount } = open({ defaultFrequentlyUsedEmoji: ['💙'], numFrequentlyUsedEmoji: 4 });

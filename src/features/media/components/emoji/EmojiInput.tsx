@@ -70,6 +70,7 @@ export function EmojiInput({
 
   const release = () => setHeld(undefined);
   const search = (value: string) => {
+    release();
     logTyped(value);
     setTyped(value);
   };

@@ -7,6 +7,7 @@ import type { ModalContentProps } from '@/design/modals/types';
 import { reactionHandlers } from '@/design/quickActions/reactionHandlers';
 import type { ReactionTarget } from '@/design/quickActions/types';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
+import { useSheet } from '@/design/sheet/sheetContext';
 import { SCREEN_WIDTH } from '@/design/text/screen';
 import type { EmojiEntry } from '@/model/emoji';
 import { EmojiInput } from './EmojiInput';
@@ -18,6 +19,7 @@ const toVariant = (variant?: string): NonNullable<ReactionTarget['variant']> =>
 export default function ReactionsPicker({ dismiss }: ModalContentProps) {
   const { conversationId, messageId, variant } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
   const { bottom } = useSafeAreaInsets();
+  const sheet = useSheet();
   const [width, setWidth] = useState(SCREEN_WIDTH);
 
   const leave = useEffectEvent(() => dismiss?.());
@@ -26,7 +28,7 @@ export default function ReactionsPicker({ dismiss }: ModalContentProps) {
   }, [messageId]);
 
   const react = ({ char }: EmojiEntry) => {
-    void dismiss?.();
+    if (!sheet.close()) return;
     const target = { conversationId, messageId, variant: toVariant(variant) };
     reactionHandlers[target.variant]?.(char, target);
   };

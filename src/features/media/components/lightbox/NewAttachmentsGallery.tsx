@@ -72,6 +72,8 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
     arm();
   };
   const onArrowKey = useEffectEvent((direction: 'left' | 'right') => {
+    // Another screen covers this one, for example the menu.
+    if (!navigation.isFocused()) return;
     const next = direction === 'left' ? place + 1 : place - 1;
     // Do nothing at the last file: `moveTo` would pause its video.
     if (getFile(next)) moveTo(next);

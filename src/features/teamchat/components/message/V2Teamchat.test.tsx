@@ -7,6 +7,7 @@ import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { fetchUnread } from '@/core/unread/fetchUnread';
+import { sendingBegun } from '@/features/composer/state/composers';
 import { i18n } from '@/i18n/i18n';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { toTimelineItem } from '../../../../../sandbox/data/teamChat';
@@ -116,6 +117,20 @@ test.each<[string, Partial<V2TeamchatProps>, string, object | undefined]>([
   fireEvent.click(screen.getByText('Hello'));
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   expect({ name, params }).toEqual({ name: 'Thread', params: opened ?? { id: 'chat', type: 'group' } });
+});
+
+test('a press on a message being sent opens nothing, since it has no thread yet', async () => {
+  const sending = {
+    id: 'local',
+    target: { type: 'CHAT' as const, chatId: 'chat' },
+    workspaceId: 'w',
+    at: 0,
+    after: '',
+  };
+  store.dispatch(sendingBegun({ ...sending, place: 'chat', text: 'Hello', files: [], subject: '', replyTo: '' }));
+  await draw([{ ...message, id: 'local' }]);
+  fireEvent.click(screen.getByText('Hello'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TeamchatChat');
 });
 
 test('the message that the list was opened to show is highlighted until it was visible', async () => {

@@ -30,7 +30,7 @@ export const Html = deepMemo(function Html({ title, html = '', message = '' }: P
   const { key } = useTheme();
   const { accent, card, ink } = useColours();
   const isInline = isHtml(message);
-  const { data, isError, refetch } = useMailPage(html, !isInline);
+  const { data, isError, isPaused, refetch } = useMailPage(html, !isInline);
   const source = isInline ? message : data;
 
   const { recall, remember } = usePageHeight(html, useWindowDimensions().width);
@@ -40,7 +40,8 @@ export const Html = deepMemo(function Html({ title, html = '', message = '' }: P
   // While the pictures load use the height of the last time: otherwise the timeline would jump.
   const height = Math.min(GREATEST_HEIGHT, Math.max(LEAST, measured, isLoading ? known : 0));
 
-  if (isError) return message ? <MailText text={message} /> : <LoadFailed onRetry={refetch} />;
+  // Without a connection the query pauses, which would show the loading indicator forever.
+  if (isError || isPaused) return message ? <MailText text={message} /> : <LoadFailed onRetry={refetch} />;
 
   const palette = {
     card,
