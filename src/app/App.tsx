@@ -33,7 +33,7 @@ import {
   SentryProvider,
   UXCamProvider,
 } from './providers/observability';
-import { NotificationsSubscriptionProvider, PushNotificationsProvider } from './providers/realtimeAndPush';
+import { NotificationsSubscriptionProvider, PushNotificationsProvider } from './providers/pushNotifications';
 import { SafeAreaRootProvider } from './providers/SafeAreaRootProvider';
 import { StoreProvider } from './providers/StoreProvider';
 import { SystemAppearanceProvider } from './providers/SystemAppearanceProvider';

@@ -4,6 +4,7 @@ import { getExcerpt, getReceived } from '../messages';
 import { getConcernedIds, newChat } from '../teamChat';
 import type { ChatItem, ChatRecord } from '../world';
 import { DAY, HOUR, MINUTE, type Scaffold, toTime } from './scaffold';
+import { takeExtras } from './talks';
 import { toWakingHours } from './toWakingHours';
 import { writeSmallTalk } from './writeSmallTalk';
 
@@ -11,12 +12,9 @@ type Row = { person: number; isReply: boolean; text: string; extras: Map<string,
 
 function toRow(line: string): Row {
   const [, person = '0', reply = '', rest = ''] = /^(\d+)(>?)\s?(.*)$/.exec(line) ?? [];
-  const extras = new Map<string, string>();
-  const text = rest.replace(/\[(\w+)(?: ([^\]]+))?\]/g, (_, kind: string, value = '') => {
-    extras.set(kind, value);
-    return '';
-  });
-  return { person: Number(person), isReply: reply === '>', text: text.trim(), extras };
+  const { text, extras } = takeExtras(rest);
+  const byKind = new Map(extras.map(({ kind, value }) => [kind, value]));
+  return { person: Number(person), isReply: reply === '>', text, extras: byKind };
 }
 
 /** The customer's latest message in one of the open conversations, if it has enough text to be worth sharing. */

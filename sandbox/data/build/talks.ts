@@ -14,13 +14,19 @@ const writers = { '<': 'customer', '>': 'colleague', '#': 'note' } as const;
 const whatsAppOnly = ['buttons', 'quick', 'list', 'ad', 'header'];
 const media = ['photo', 'video', 'voice', 'pdf'];
 
-function toLine(text: string): Line {
+/** Separates the extras of a line, such as "[photo kitchen]", from its text. */
+export function takeExtras(line: string) {
   const extras: Extra[] = [];
-  const rest = text.slice(1).replace(/\[(\w+)(?: ([^\]]*))?\]/g, (_, kind: string, value = '') => {
+  const text = line.replace(/\[(\w+)(?: ([^\]]*))?\]/g, (_, kind: string, value = '') => {
     extras.push({ kind, value });
     return '';
   });
-  return { by: writers[text[0] as keyof typeof writers], text: rest.trim().replaceAll('¶', '\n\n'), extras };
+  return { text: text.trim(), extras };
+}
+
+function toLine(line: string): Line {
+  const { text, extras } = takeExtras(line.slice(1));
+  return { by: writers[line[0] as keyof typeof writers], text: text.replaceAll('¶', '\n\n'), extras };
 }
 
 function getNeeds(lines: readonly Line[]): Talk['needs'] {

@@ -19,7 +19,7 @@ export function announce(sandbox: Sandbox, workspace: WorkspaceData, { events, p
 }
 
 /** An event for all members who may see the conversation, and for those who caused it. */
-export const tell = (
+export const toEvent = (
   event: string,
   conversationId: string,
   payload: object,
@@ -30,8 +30,8 @@ export const tell = (
   to: { kind: 'conversation', conversationId, alsoMemberIds },
 });
 
-/** The events for a new entry of a timeline and for the changed conversation. */
-export const tellEntry = (
+/** The event for a new entry of a timeline. It also carries the changed conversation. */
+export const toEntryEvent = (
   workspace: WorkspaceData,
   record: ConversationRecord,
   timelineObject: TimelineObject,

@@ -6,14 +6,14 @@ import { toLabels } from '../conversations';
 import { getReceived } from '../messages';
 import { toPerson, toPersons } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData } from '../world';
-import { addEntry, type Change, tell, tellEntry } from './Change';
+import { addEntry, type Change, toEntryEvent, toEvent } from './Change';
 import { endSnooze } from './snoozeChanges';
 
 const now = () => new Date().toISOString();
 
 /** Adds an activity to the timeline. Returns its events, to be sent after those of the change itself. */
 function log(workspace: WorkspaceData, record: ConversationRecord, entry: ActivityLogEntry, by: SandboxMember) {
-  return tellEntry(workspace, record, addEntry(workspace, record.id, entry), [by.id]);
+  return toEntryEvent(workspace, record, addEntry(workspace, record.id, entry), [by.id]);
 }
 
 /** Marks messages as read up to and including `upTo`, or all. Also updates the conversation's counter. */
@@ -45,7 +45,7 @@ export function changeStatus(
   if (record.snoozeReminder?.status === 'ACTIVE') record.snoozeReminder.status = 'CANCELED';
   record.snoozedUntil = null;
   record.status = status;
-  const event = tell('v1:conversations.status', record.id, { status }, [by.id]);
+  const event = toEvent('v1:conversations.status', record.id, { status }, [by.id]);
   const entry = {
     timelineType: 'CONVERSATION_STATUS',
     timestamp: now(),
@@ -68,7 +68,7 @@ export function moveToInbox(
   const toReference = (id: string) => ({ id, name: workspace.inboxes.get(id)?.name ?? '' });
   const previousInbox = toReference(record.inboxId);
   record.inboxId = inboxId;
-  const event = tell('v1:conversations.inbox.changed', record.id, { inboxId }, [...watchers, by.id]);
+  const event = toEvent('v1:conversations.inbox.changed', record.id, { inboxId }, [...watchers, by.id]);
   const entry = {
     timelineType: 'INBOX_UPDATE',
     timestamp: now(),
@@ -98,7 +98,7 @@ export function changeAssignees(
 ): Change {
   const { ids, added, removed } = applyTo(record.assignedUserIds, change);
   record.assignedUserIds = ids;
-  const events = [tell('v1:conversations.assigned', record.id, { users: toPersons(workspace, ids) }, [by.id])];
+  const events = [toEvent('v1:conversations.assigned', record.id, { users: toPersons(workspace, ids) }, [by.id])];
   for (const operation of operations) {
     const users: Person[] = toPersons(workspace, operation === 'ADDED' ? added : removed);
     if (users.length === 0) continue;
@@ -123,7 +123,7 @@ export function changeLabels(
   const { ids, added, removed } = applyTo(record.labelIds, change);
   record.labelIds = ids;
   const payload = { contactId: record.contactId, labels: toLabels(workspace, ids) };
-  const events = [tell('v1:conversations.label.assigned', record.id, payload, [by.id])];
+  const events = [toEvent('v1:conversations.label.assigned', record.id, payload, [by.id])];
   for (const operation of operations) {
     const labels = toLabels(workspace, operation === 'ADDED' ? added : removed);
     if (labels.length === 0) continue;

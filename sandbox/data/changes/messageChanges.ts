@@ -6,7 +6,7 @@ import { type AnyMessage, isMessage } from '../messages';
 import { systemPerson, toPerson } from '../people';
 import { replyWindowHours } from '../replyWindowHours';
 import type { ConversationRecord, SandboxFile, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, type Push, tell, tellEntry } from './Change';
+import { addEntry, type Change, type Push, toEntryEvent, toEvent } from './Change';
 import { endSnoozeByMessage } from './snoozeChanges';
 
 const HOUR = 3_600_000;
@@ -80,7 +80,7 @@ export function sendAsMember(
   const objects = addMessages(world, workspace, record, content, sender);
   record.waitingSince = null;
   refreshLastActivity(workspace, record);
-  return { objects, events: objects.map((entry) => tellEntry(workspace, record, entry, [sender.id])) };
+  return { objects, events: objects.map((entry) => toEntryEvent(workspace, record, entry, [sender.id])) };
 }
 
 function getNotificationType({ assignedUserIds }: ConversationRecord, memberId: string) {
@@ -114,7 +114,7 @@ export function writeAsCustomer(
   if (record.status === 'SNOOZED') change.events.push(...endSnoozeByMessage(workspace, record).events);
   const wasDone = record.status === 'DONE';
   if (wasDone) record.status = 'OPEN';
-  change.events.push(...objects.map((entry) => tellEntry(workspace, record, entry)));
+  change.events.push(...objects.map((entry) => toEntryEvent(workspace, record, entry)));
   if (wasDone) {
     const entry = addEntry(workspace, record.id, {
       timelineType: 'CONVERSATION_STATUS',
@@ -124,8 +124,8 @@ export function writeAsCustomer(
       changedByUser: systemPerson,
     });
     change.events.push(
-      tell('v1:conversations.status', record.id, { status: 'OPEN' }),
-      tellEntry(workspace, record, entry),
+      toEvent('v1:conversations.status', record.id, { status: 'OPEN' }),
+      toEntryEvent(workspace, record, entry),
     );
   }
   return { ...change, objects };
@@ -137,7 +137,7 @@ export function setDelivery(
   deliveryStatus: DeliveryStatusValue,
 ): Change {
   message.deliveryStatus = deliveryStatus;
-  return { events: [tell('v1:messages.update', record.id, { timelineObject: message })] };
+  return { events: [toEvent('v1:messages.update', record.id, { timelineObject: message })] };
 }
 
 /** Sets the company's reaction, or removes it with null. The company and the customer have one each. */
@@ -149,7 +149,7 @@ export function react(
 ): Change {
   const customers = message.reactions.filter((reaction) => reaction.actor === 'CONTACT');
   message.reactions = emoji === null ? customers : [...customers, { actor: 'USER', emoji, user: toPerson(by) }];
-  return { events: [tell('v1:messages.update', record.id, { timelineObject: message }, [by.id])] };
+  return { events: [toEvent('v1:messages.update', record.id, { timelineObject: message }, [by.id])] };
 }
 
 export function deleteMessage(workspace: WorkspaceData, record: ConversationRecord, messageId: string): void {

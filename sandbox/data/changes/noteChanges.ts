@@ -4,10 +4,10 @@ import { refreshLastActivity } from '../lastActivity';
 import { getMentions } from '../noteText';
 import { toPerson, toPersons } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, tell } from './Change';
+import { addEntry, type Change, toEvent } from './Change';
 
-const tellNote = (event: string, record: ConversationRecord, note: TimelineNote, by: SandboxMember) =>
-  tell(event, record.id, { timelineObject: note }, [by.id]);
+const toNoteEvent = (event: string, record: ConversationRecord, note: TimelineNote, by: SandboxMember) =>
+  toEvent(event, record.id, { timelineObject: note }, [by.id]);
 
 const toPushes = (record: ConversationRecord, document: ProsemirrorNode, by: SandboxMember) =>
   [...new Set(getMentions(document))]
@@ -33,7 +33,7 @@ export function addNote(
   });
   workspace.noteDocuments.set(note.noteId, document);
   refreshLastActivity(workspace, record);
-  return { note, events: [tellNote('v1:notes.new', record, note, by)], pushes: toPushes(record, document, by) };
+  return { note, events: [toNoteEvent('v1:notes.new', record, note, by)], pushes: toPushes(record, document, by) };
 }
 
 export function editNote(
@@ -46,7 +46,7 @@ export function editNote(
   note.content = getLightStringFromDocument(document);
   workspace.noteDocuments.set(note.noteId, document);
   refreshLastActivity(workspace, record);
-  return { events: [tellNote('v1:notes.update', record, note, by)] };
+  return { events: [toNoteEvent('v1:notes.update', record, note, by)] };
 }
 
 export function deleteNote(
@@ -62,7 +62,7 @@ export function deleteNote(
   );
   workspace.noteDocuments.delete(note.noteId);
   refreshLastActivity(workspace, record);
-  return { events: [tell('v1:notes.delete', record.id, { noteId: note.noteId }, [by.id])] };
+  return { events: [toEvent('v1:notes.delete', record.id, { noteId: note.noteId }, [by.id])] };
 }
 
 export function reactToNote(
@@ -77,5 +77,5 @@ export function reactToNote(
   const others = note.reactions.filter((reaction) => reaction.emojiUnicode !== emojiUnicode);
   note.reactions =
     userIds.length > 0 ? [...others, { emojiUnicode, userIds, users: toPersons(workspace, userIds) }] : others;
-  return { events: [tellNote('v1:notes.update', record, note, by)] };
+  return { events: [toNoteEvent('v1:notes.update', record, note, by)] };
 }

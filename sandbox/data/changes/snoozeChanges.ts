@@ -2,7 +2,7 @@ import { getWatchers } from '../access';
 import { refreshLastActivity } from '../lastActivity';
 import { toPerson } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, tell } from './Change';
+import { addEntry, type Change, toEvent } from './Change';
 
 const now = () => new Date().toISOString();
 
@@ -40,7 +40,7 @@ function tellSnooze(
 ): Change {
   const payload = { snoozedUntil: record.snoozedUntil ?? now(), changedByUser: toPerson(by) };
   const { timestamp } = addEntry(workspace, record.id, { timelineType, timestamp: now(), ...payload });
-  return { events: [tell(event, record.id, { timestamp, ...payload }, [by.id])] };
+  return { events: [toEvent(event, record.id, { timestamp, ...payload }, [by.id])] };
 }
 
 function wake(record: ConversationRecord, status: 'CANCELED' | 'DONE') {
@@ -57,7 +57,9 @@ export function endSnooze(workspace: WorkspaceData, record: ConversationRecord, 
     timestamp: now(),
     changedByUser,
   });
-  return { events: [tell('v1:conversations.snooze.deleted.user', record.id, { timestamp, changedByUser }, [by.id])] };
+  return {
+    events: [toEvent('v1:conversations.snooze.deleted.user', record.id, { timestamp, changedByUser }, [by.id])],
+  };
 }
 
 /** A customer's message ends the snoozing. */
@@ -67,7 +69,7 @@ export function endSnoozeByMessage(workspace: WorkspaceData, record: Conversatio
     timelineType: 'SNOOZE_DELETED_BY_NEW_MESSAGE',
     timestamp: now(),
   });
-  return { events: [tell('v1:conversations.snooze.deleted.message', record.id, { timestamp })] };
+  return { events: [toEvent('v1:conversations.snooze.deleted.message', record.id, { timestamp })] };
 }
 
 export function expireSnooze(workspace: WorkspaceData, record: ConversationRecord): Change {
@@ -79,7 +81,7 @@ export function expireSnooze(workspace: WorkspaceData, record: ConversationRecor
   const pushes = getWatchers(workspace, record.id)
     .filter(({ id }) => assigned.length === 0 || assigned.includes(id))
     .map(({ id }) => ({ memberId: id, data: { notificationType, conversationId: record.id } }));
-  return { events: [tell('v1:conversations.snooze.expired', record.id, { timestamp })], pushes };
+  return { events: [toEvent('v1:conversations.snooze.expired', record.id, { timestamp })], pushes };
 }
 
 /** The conversations that are still snoozed although the time to wake them has come. */

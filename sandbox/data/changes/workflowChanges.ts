@@ -11,7 +11,7 @@ export const toWorkflowRun = (workspace: WorkspaceData, run: WorkflowRunRecord):
   contact: { id: run.contactId },
 });
 
-const tell = (workspace: WorkspaceData, run: WorkflowRunRecord): Change => ({
+const toChange = (workspace: WorkspaceData, run: WorkflowRunRecord): Change => ({
   events: [
     {
       event: 'v1:workflow.status.changed',
@@ -30,10 +30,10 @@ export function startWorkflow(world: World, workspace: WorkspaceData, workflow: 
     startedAt: new Date().toISOString(),
   };
   workspace.workflowRuns.set(run.id, run);
-  return { run, ...tell(workspace, run) };
+  return { run, ...toChange(workspace, run) };
 }
 
 export function endWorkflowRun(workspace: WorkspaceData, run: WorkflowRunRecord, status: 'DONE' | 'STOPPED'): Change {
   run.status = status;
-  return tell(workspace, run);
+  return toChange(workspace, run);
 }

@@ -13,7 +13,7 @@ import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { useAuthProtectedDeepLinkingContext } from '../links/DeepLinkContext';
 import { getLinkedWorkspaceId, openLink } from '../links/linking';
 import { lazyScreen } from '../navigation/lazyScreen';
-import { NotificationsProvider } from '../providers/realtimeAndPush';
+import { NotificationsProvider } from '../providers/pushNotifications';
 import { AuthError, AuthErrorCause } from './AuthError';
 import { retryFromScratch } from './retryFromScratch';
 

@@ -51,6 +51,7 @@ export function ThemedRefreshControl({
       {children}
       <View {...mark} ref={place} style={[$place, { top: progressViewOffset }]}>
         <Press
+          isHidden={!enabled}
           label={labels.refresh}
           onPress={() => {
             move(place, 0);

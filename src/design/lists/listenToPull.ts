@@ -31,6 +31,8 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
     isHinted = isShown;
   };
   const onTouchStart = (event: TouchEvent) => {
+    // A second finger ends a pull.
+    if (share) onRelease(0);
     share = 0;
     start = event.touches.length === 1 && isAtTop(event.target, box) ? event.touches[0] : undefined;
   };
@@ -62,6 +64,9 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
     // Pressing the button with the mouse focuses it too. It must not disappear before the press has ended.
     if (!isOnMark || (target as HTMLElement).matches(':focus-visible')) hint(isOnMark);
   };
+  const onBlur = ({ target }: FocusEvent) => {
+    if ((target as HTMLElement).matches('[data-refresh] *')) hint(false);
+  };
 
   const ending = new AbortController();
   const { signal } = ending;
@@ -72,5 +77,6 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
   box.addEventListener('mousemove', onMouseMove, { signal });
   box.addEventListener('mouseleave', onMouseLeave, { signal });
   box.addEventListener('focusin', onFocus, { signal });
+  box.addEventListener('focusout', onBlur, { signal });
   return () => ending.abort();
 }

@@ -25,7 +25,7 @@ const message: typeof note = {
   replace: (value, { from, to }, inserted) => value.slice(0, from) + inserted + value.slice(to),
 };
 
-/** Finds the caret after a change: the text behind the caret is the same as before. */
+/** Finds the caret after a change: the text that follows the caret is the same as before. */
 function getCaretAfterChange(before: string, next: string) {
   let end = 0;
   while (end < Math.min(before.length, next.length) && before.at(-1 - end) === next.at(-1 - end)) end++;

@@ -10,6 +10,7 @@ import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { variants } from '@/design/select/variants';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -31,7 +32,7 @@ export default function MoveConversationScreen() {
   const { accent, faintest, line } = useColours();
   const texts = t.inbox.moveToInbox;
   const close = useCloseOnce();
-  const { hasFailed, refresh, retry } = useInboxes();
+  const { isLoading, hasFailed, refresh, retry } = useInboxes();
   const [start] = useState(() => getConversationsInboxes(store.getState(), ids));
   const [chosen, setChosen] = useState<InboxReference & Partial<WorkspaceInbox>>(start);
   const [search, setSearch] = useState('');
@@ -65,6 +66,7 @@ export default function MoveConversationScreen() {
     });
   };
 
+  const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
   const $idle: ViewStyle = { backgroundColor: line };
   const $idleTitle: TextStyle = { color: faintest };
   return (
@@ -72,7 +74,7 @@ export default function MoveConversationScreen() {
       title={texts.title()}
       searchTitle={t.common.search()}
       emptyTexts={texts.empty}
-      EmptyView={hasFailed ? <LoadFailed onRetry={retry} /> : undefined}
+      EmptyView={isLoading ? <Loading /> : MissingView}
       items={sections.flatMap(({ type, data }) =>
         data.map((inbox, index) => ({ inbox, isSeparated: type === 'DIVIDER' && index === 0 })),
       )}

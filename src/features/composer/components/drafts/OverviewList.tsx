@@ -29,7 +29,10 @@ type Props<Item> = {
   renderItem: (info: { item: Item }) => ReactNode;
 };
 
-/** The lists load again whenever their screen gets the focus, and never while another screen covers it. */
+/**
+ * Loads a list again when it appears, when the user returns to the app and when the network is back, even if its data is
+ * recent.
+ */
 export const FRESH = {
   refetchOnMount: 'always',
   refetchOnWindowFocus: 'always',

@@ -4,7 +4,7 @@ import type { FormField, FormValue } from '../../logic/editForm';
 /** The props of every field in the contact form. */
 export type FieldProps = {
   field: FormField;
-  /** The source of the value, shown below the field. */
+  /** The source of the value. For "HUBSPOT" the label shows an icon. */
   origin?: string;
   error?: string;
   errorContainerStyle?: ViewStyle;
