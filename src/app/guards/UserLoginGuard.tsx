@@ -1,4 +1,4 @@
-import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { isTimeout } from '@/core/api/errors';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { getActor } from '@/core/session/Actor';
@@ -23,7 +23,7 @@ const ConnectedManageWorkspaces = lazyScreen(() => import('@/features/workspaces
 function useActiveWorkspace() {
   const client = useApiClient();
   const { isAuthenticated } = useAuth();
-  const { currentLink, setCurrentLink, setLink } = useAuthProtectedDeepLinkingContext();
+  const { currentLink, getCurrentLink, setCurrentLink, setLink } = useAuthProtectedDeepLinkingContext();
   const [workspaceId, setActiveId] = useState<string>();
   const [hasChosen, setHasChosen] = useState(false);
   const {
@@ -75,9 +75,10 @@ function useActiveWorkspace() {
     if (workspaces && workspaceId && !isMember(workspaceId)) return enter(only);
     if (!workspaces?.length) return;
     const stored = storedWorkspaceId.get();
-    const linked = currentLink && getLinkedWorkspaceId(currentLink);
+    const latestLink = getCurrentLink();
+    const linked = latestLink && getLinkedWorkspaceId(latestLink);
     // Use a link's workspace only once. Otherwise the user would be returned to it later.
-    if (currentLink) setCurrentLink(null);
+    if (latestLink) setCurrentLink(null);
     setHasChosen(true);
     // Compare with this tab's own workspace. Browser tabs can have different
     // ones, and only the latest choice is stored.
@@ -86,11 +87,11 @@ function useActiveWorkspace() {
       if (isMember(linked)) {
         enter(linked);
         // At the start there is no need: the link is already stored here, or it is the browser's address.
-        if (isRunning) setLink(currentLink);
+        if (isRunning) setLink(latestLink);
         return;
       }
       // The user is not a member there, so the link opens in the present workspace.
-      if (isRunning) openLink(currentLink);
+      if (isRunning) openLink(latestLink);
     }
     if (hasChosen) return;
     const first = stored && isMember(stored) ? stored : only;
@@ -101,9 +102,8 @@ function useActiveWorkspace() {
     else activate(first);
   });
 
-  // As a layout effect it runs at once. Later, the link could overrule a notification that was pressed in the meantime.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list or link asks for a new look
-  useLayoutEffect(() => chooseWorkspace(), [workspaces, currentLink]);
+  useEffect(() => chooseWorkspace(), [workspaces, currentLink]);
 
   const isDecided = hasChosen || workspaces?.length === 0;
   return { workspaceId, setWorkspaceId, switchWorkspace, workspaces, isError, refetch, isDecided };

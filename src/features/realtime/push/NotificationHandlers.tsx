@@ -49,18 +49,20 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
 
   /** The pressed notification, until its workspace is the active one. */
   const [opened, setOpened] = useState<PushNotificationData>();
-  const open = useEffectEvent(async (data: PushNotificationData = {}) => {
+  const open = useEffectEvent((data: PushNotificationData = {}) => {
     onOpen();
     setOpened(data);
-    const { workspaceId: target } = data;
-    if (!target || target === workspaceId) return;
+  });
+  const enter = useEffectEvent(async (target: string, data: PushNotificationData) => {
     await switchWorkspace(target);
     // The change of the workspace has failed: do not open a conversation that only the other workspace has.
     if (storedWorkspaceId.get() !== target) setOpened((latest) => (latest === data ? undefined : latest));
   });
   useEffect(() => {
+    if (!opened) return;
+    const { workspaceId: target } = opened;
     // Wait for the change: the screens of the old workspace would take the redirect and close.
-    if (!opened || (opened.workspaceId && opened.workspaceId !== workspaceId)) return;
+    if (target && target !== workspaceId) return void enter(target, opened);
     setOpened(undefined);
     show(opened);
   }, [opened, workspaceId]);
@@ -69,7 +71,7 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
     push.setForegroundHandler(({ additionalData = {} }) =>
       isShownInFront(additionalData, navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
     );
-    push.setOpenedHandler(({ additionalData }) => void open(additionalData));
+    push.setOpenedHandler(({ additionalData }) => open(additionalData));
     return () => {
       // After a sign-out ignore all notifications.
       push.setForegroundHandler(() => false);
