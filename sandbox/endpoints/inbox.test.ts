@@ -149,6 +149,7 @@ test('find-page returns the page that contains the entry', async () => {
     ).body;
     expect(items.map(getEntryId)).toContain(entryId);
   }
+  expect((await ask('GET', `/v1/notes/${messageId}/find-page?conversationId=${id}`)).status).toBe(404);
 });
 
 test('snoozing ends at its time, when it is cancelled, and with a message', async () => {

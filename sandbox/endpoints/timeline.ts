@@ -51,14 +51,19 @@ export const timeline: Endpoints = (api) => {
   });
 
   // Clients always request all kinds of entries, so the index in the whole timeline determines the page.
-  const findPage = (call: Call) => {
+  const findPage = (isKind: (entry: TimelineObject) => boolean) => (call: Call) => {
     const record = findConversation(call, call.query.needed('conversationId'));
-    const index = getTimeline(call, record.id).findIndex((entry) => getEntryId(entry) === call.params.id);
+    const index = getTimeline(call, record.id).findIndex(
+      (entry) => isKind(entry) && getEntryId(entry) === call.params.id,
+    );
     if (index < 0) throw new Refusal(404, `There is no "${call.params.id}" in conversation "${record.id}"`);
     return pageOf(index, call.query);
   };
-  api.get('/v1/messages/:id/find-page', findPage);
-  api.get('/v1/notes/:id/find-page', findPage);
+  api.get('/v1/messages/:id/find-page', findPage(isMessage));
+  api.get(
+    '/v1/notes/:id/find-page',
+    findPage((entry) => entry.timelineType === 'NOTE'),
+  );
 
   api.get('/v2/attachments', (call) => {
     const record = findConversation(call, call.query.needed('conversationId'));

@@ -95,7 +95,7 @@ export type TeamchatThread = {
   parentMessage: TeamchatTimelineItem;
   lastMessages?: TeamchatTimelineItem[];
   chat: { type: ChatType; name?: string | null };
-  replyCounts: number;
+  replyCounts?: number;
   newMessageCount: number;
 };
 

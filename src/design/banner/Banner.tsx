@@ -16,6 +16,7 @@ type Props = {
   Icon?: IconComponent;
   iconProps?: IconProps;
   iconStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -27,6 +28,7 @@ export const Banner = deepMemo(function Banner({
   Icon = icons.lightbulb,
   iconProps,
   iconStyle,
+  titleStyle,
   descriptionStyle,
   containerStyle,
 }: Props) {
@@ -48,7 +50,7 @@ export const Banner = deepMemo(function Banner({
         />
       </View>
       <View style={$texts}>
-        <Text text={title} style={[text.bannerTitle, $title, { color: titleColor }]} />
+        <Text text={title} style={[text.bannerTitle, $title, { color: titleColor }, titleStyle]} />
         <Text text={description} style={[text.bannerDescription, { color: descriptionColor }, descriptionStyle]} />
       </View>
     </View>

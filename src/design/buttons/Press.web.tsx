@@ -85,7 +85,7 @@ export function Press({
       aria-label={label}
       aria-checked={checked}
       // Screen readers ignore `aria-selected` on buttons.
-      {...{ [role === 'button' ? 'aria-pressed' : 'aria-selected']: selected }}
+      {...(role === 'button' ? { 'aria-pressed': selected } : { 'aria-selected': selected })}
       aria-expanded={expanded}
       aria-hidden={isHidden}
       // Without an action, as in a title that opens nothing, the keyboard has nothing to do here.

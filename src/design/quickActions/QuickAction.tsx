@@ -8,10 +8,10 @@ import { useTheme } from '../theme/useTheme';
 import { $row, getRowRole, type MenuProps } from './Menu';
 import { MenuRowContent } from './MenuRowContent';
 
-type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut'>;
+type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut'> & { testID?: string };
 
 /** A menu row for sheets. Its pressed background fades in without a render. */
-export const QuickAction = deepMemo(function QuickAction({ onPress, style, ...content }: QuickActionProps) {
+export const QuickAction = deepMemo(function QuickAction({ onPress, style, testID, ...content }: QuickActionProps) {
   const { key } = useTheme();
   const { card, ink } = useColours();
   const pressed = useSharedValue(0);
@@ -27,6 +27,7 @@ export const QuickAction = deepMemo(function QuickAction({ onPress, style, ...co
       onPress={onPress}
       onPressIn={() => pressed.set(withTiming(1, { duration: 100 }))}
       onPressOut={() => pressed.set(withTiming(0, { duration: 100 }))}
+      testID={testID}
       {...getRowRole(content)}
       style={{ backgroundColor: card }}
     >

@@ -13,6 +13,8 @@ export type QuickActionItem = {
   iconStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  /** Only for rows. */
+  testID?: string;
   onPress?: (close: () => Promise<void>) => unknown;
 };
 

@@ -40,7 +40,6 @@ export const text = {
   privacyActionDescription: style(size.md, regular, 18),
   attachmentTitle: style(size.md, medium, 18),
   initials: style(size.md, semiBold),
-  bottomSheetDivider: style(size.md, semiBold),
   reactionPickerCategory: style(size.md, semiBold, 16),
   aboutScreenCategory: style(size.md, semiBold, 16),
   bannerTitle: style(size.md, semiBold, 18),

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState, useSyncExternalStore } from 'react';
+import { Fragment, type PropsWithChildren, type ReactNode, useState, useSyncExternalStore } from 'react';
 import { PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { Motion } from '../motion/Motion';
@@ -6,8 +6,13 @@ import { FadeIn, FadeOut } from '../motion/presets';
 import { type ShownToast, Toast } from './Toast';
 import { toastLayouts } from './toastLayouts';
 
+/** The layer is modal by default: VoiceOver would reach only toasts and nothing else in the app. */
+const TopLayer = ({ children }: PropsWithChildren) => (
+  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{children}</FullWindowOverlay>
+);
+
 /** On iOS, modal screens cover the whole app, so toasts need a layer above them. */
-const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
+const Layer = Platform.OS === 'ios' ? TopLayer : Fragment;
 
 /** Shows the current toast. Mounted once, after all screens. */
 export function ToastsController() {

@@ -11,6 +11,9 @@ export function isWrittenBy(user: Partial<User> | null | undefined, writer: Writ
   return [writer?.id, writer?.globalId].some((id) => !!id && ownIds.includes(id));
 }
 
+/** The platform can leave out an empty list of files, and an empty text too. */
+const getNames = (files?: readonly { fileName: string }[] | null) => files?.map(({ fileName }) => fileName) ?? [];
+
 /** Converts an entry of a conversation. `undefined` if this user has not written it. */
 export function toArrival(entry: TimelineObject, user: Partial<User> | null | undefined): Arrival | undefined {
   const { timelineType, timestamp: at } = entry;
@@ -20,8 +23,8 @@ export function toArrival(entry: TimelineObject, user: Partial<User> | null | un
       : undefined;
   if (timelineType !== 'MESSAGE' && timelineType !== 'MAIL') return undefined;
   if (!isWrittenBy(user, entry.sentBySource)) return undefined;
-  const text = timelineType === 'MAIL' ? entry.text : entry.payload;
-  return { id: entry.id, text, fileNames: entry.attachments.map(({ fileName }) => fileName), at };
+  const text = (timelineType === 'MAIL' ? entry.text : entry.payload) ?? '';
+  return { id: entry.id, text, fileNames: getNames(entry.attachments), at };
 }
 
 /** The same for a message of the team chat. */
@@ -32,8 +35,8 @@ export const toChatArrival = (
   isWrittenBy(user, item.createdByUser)
     ? {
         id: item.id,
-        text: item.text,
-        fileNames: item.attachments.map(({ fileName }) => fileName),
+        text: item.text ?? '',
+        fileNames: getNames(item.attachments),
         at: item.createdAt,
       }
     : undefined;

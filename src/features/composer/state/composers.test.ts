@@ -16,6 +16,7 @@ import {
   sendingFailed,
   sendingSucceeded,
   sendingUnsure,
+  sentInOtherTab,
   write,
 } from './composers';
 
@@ -99,6 +100,21 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     'the files of a returned message without text are removed too, whatever was typed since',
     [...press('1', '', x), giveUp('1'), type('More'), sendingSucceeded(ended('1'))],
     { a: { text: 'More', files: [], sending: [] } },
+  ],
+  [
+    'a file that was sent in another browser tab is removed, whatever was typed here',
+    [type('More', x), sentInOtherTab({ sendingId: '1', owner: 'ada', place: 'a', text: '', fileIds: ['x'] })],
+    { a: { text: 'More', files: [], sending: [] } },
+  ],
+  [
+    'a returned message that has arrived is removed from between an earlier one and what was typed since',
+    [...press('1', 'One'), ...press('2', 'Two'), type('More'), refuse('1'), giveUp('2'), sendingSucceeded(ended('2'))],
+    { a: { text: 'One\nMore', files: [], sending: [['One', 'refused']] } },
+  ],
+  [
+    'a line of a new text stays, though it equals a returned message that has arrived',
+    [...press('1', 'Thanks'), giveUp('1'), type('Dear Ada\nThanks\nBob'), sendingSucceeded(ended('1'))],
+    { a: { text: 'Dear Ada\nThanks\nBob', files: [], sending: [] } },
   ],
   [
     'a returned message stays if it was changed, though it has arrived',

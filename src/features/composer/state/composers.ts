@@ -64,8 +64,12 @@ function setContent(composer: Composer, { text, files, subject, replyTo }: Parti
   if (replyTo !== undefined) composer.replyTo = replyTo;
 }
 
-/** Removes a message that was sent. If no other text is left, its subject and the message it answers go too. */
-function removeSent(composer: Composer, rest: string, fileIds: string[]) {
+/**
+ * Removes a message that was sent. `rest` is the text without it, `undefined` if the user has changed it since: then all
+ * stays. If no other text is left, its subject and the message it answers go too.
+ */
+function removeSent(composer: Composer, rest: string | undefined, fileIds: string[]) {
+  if (rest === undefined) return;
   const files = composer.files?.filter(({ id }) => !fileIds.includes(id));
   setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
 }
@@ -149,8 +153,8 @@ export const composers = createSlice({
       const { composer, sending } = found;
       if (sending.status === 'returned') {
         const rest = withoutReturned(composer.value, composer.sending ?? [], sending);
-        const ids = sending.files.map((file) => file.id);
-        if (rest !== undefined) removeSent(composer, rest, ids);
+        const fileIds = sending.files.map(({ id }) => id);
+        removeSent(composer, rest, fileIds);
       }
       composer.sending = composer.sending?.filter((one) => one !== sending);
       for (const other of composer.sending ?? [])
@@ -166,9 +170,8 @@ export const composers = createSlice({
       const { place, owner, text, fileIds } = payload;
       const composer = state.entities[place];
       if (!composer || owner !== state.owner || text === undefined) return;
-      const rest = replaceLines(composer.value, text);
-      if (rest === undefined) return;
-      removeSent(composer, rest, fileIds);
+      // A message without a text had only files: what is typed here stays whole.
+      removeSent(composer, text ? replaceLines(composer.value, text) : composer.value, fileIds);
       removeIfEmpty(state, place);
     },
 

@@ -13,7 +13,7 @@ const BUILT_IN_CONTACT_ATTRIBUTES: readonly string[] = [
   'builtin-igHandle',
 ];
 
-/** The attributes that the edit form shows until the definitions have loaded. */
+/** The attributes that the edit form shows if the workspace has chosen none. */
 export const BUILT_IN_CONTACT_ATTRIBUTES_DATA: ContactAttribute[] = [
   'builtin-mail',
   'builtin-gender',

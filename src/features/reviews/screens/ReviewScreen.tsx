@@ -18,7 +18,7 @@ export function ReviewScreen() {
   const canReply = review && review.type !== ReviewTypes.internal && !review.reply;
   return (
     <View testID="REVIEW_SCREEN" style={[$screen, { backgroundColor }]}>
-      <ScreenHeader.Common title={review?.author ?? undefined} />
+      <ScreenHeader.Common title={review?.author} />
       <KeyboardAwareScrollView bottomOffset={100} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
         <ReviewCell review={review} variant="action" />
         {canReply && <ReplyBox reviewId={id} />}

@@ -27,7 +27,8 @@ export default function PrivacyScreen() {
     const fallback = getGroup(store.getState(), id);
     if (!fallback) return;
     const { name, description } = fallback;
-    const data = { name, description, visibilityStatus: toggleGroupType(fallback) } as const;
+    // An emptied description is stored as an empty text. Here it is sent as `null`, like one that was never written.
+    const data = { name, description: description || null, visibilityStatus: toggleGroupType(fallback) } as const;
     // The store shows the change at once, and takes it back if it fails.
     void store.dispatch(updateGroup({ id, data, fallback }));
   };

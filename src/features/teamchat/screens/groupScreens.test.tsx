@@ -184,7 +184,7 @@ test('a description stays in the form when it is refused', async () => {
   await waitFor(() => expect(getStored()?.description).toBe('Lang überlegt'));
 });
 
-test('the privacy switch goes back when the platform refuses', async () => {
+test('the privacy switch goes back when the platform refuses, and sends an empty description as null', async () => {
   const before = group()?.visibilityStatus;
   platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 500, delay: 300 });
   await renderRoutes({ Privacy }).open('Privacy', { id });
@@ -194,4 +194,9 @@ test('the privacy switch goes back when the platform refuses', async () => {
   await waitFor(() => expect(isOn()).not.toBe(first));
   await waitFor(() => expect(isOn()).toBe(first));
   expect(group()?.visibilityStatus).toBe(before);
+
+  await act(async () => void store.dispatch(addGroups([{ ...(group() as V2Chat), description: '' }])));
+  fireEvent.click(screen.getByRole('switch'));
+  await waitFor(() => expect(getStored()?.visibilityStatus).not.toBe(before));
+  expect(getStored()?.description).toBeNull();
 });

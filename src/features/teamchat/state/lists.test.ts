@@ -235,16 +235,16 @@ test('each reply counts once, and threads are marked as read all together or not
   const find = (id: string) => getThreadsMessages(getState()).find(({ parentMessage }) => parentMessage.id === id);
   const thread = getThreadsMessages(getState()).at(-1) as TeamchatThread;
   const { id: parentId, chatId } = thread.parentMessage;
-  const [reply] = thread.lastMessages ?? [];
+  const { lastMessages: [reply] = [], replyCounts = 0 } = thread;
   if (!reply) throw new Error('The thread has no replies');
 
   const item = { ...reply, id: 'new', createdAt: new Date(Date.now() + 1000).toISOString(), isUnread: true };
   for (const event of [item, { ...item, text: 'Changed' }]) dispatch(addThreadsMessage({ parentId, item: event }));
-  expect(find(parentId)?.replyCounts).toBe(thread.replyCounts + 1);
+  expect(find(parentId)?.replyCounts).toBe(replyCounts + 1);
   expect(find(parentId)?.lastMessages?.filter(({ id }) => id === 'new')).toMatchObject([{ text: 'Changed' }]);
   expect(getThreadsMessages(getState())[0]?.parentMessage.id).toBe(parentId);
   dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'new', chatId }, lastMessages: [] }));
-  expect(find(parentId)?.replyCounts).toBe(thread.replyCounts);
+  expect(find(parentId)?.replyCounts).toBe(replyCounts);
   expect(find(parentId)?.lastMessages?.map(({ id }) => id)).not.toContain('new');
 
   await refreshUnread(platform.workspaceIds[0]);

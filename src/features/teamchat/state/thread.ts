@@ -32,7 +32,7 @@ export const thread = createSlice({
         if (timeline) timelines.remove(timeline.items, itemId);
       })
       .addCase(getThreads.fulfilled, (state, { payload, meta }) => {
-        for (const { parentMessage, lastMessages: items = [], replyCounts } of payload.items) {
+        for (const { parentMessage, lastMessages: items = [], replyCounts = 0 } of payload.items) {
           const page = { current: 0, next: replyCounts > items.length ? 1 : null, previous: null };
           const timeline = timelines.provide(state, parentMessage.id);
           timelines.answerPage(timeline, meta.requestId, { items, page }, { keepPage: true });

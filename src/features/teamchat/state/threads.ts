@@ -30,7 +30,7 @@ const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineI
   if (shown.length >= SHOWN_REPLIES && shown.every((reply) => getTime(reply) > getTime(item))) return {};
   return {
     lastMessages: [item, ...shown].toSorted((a, b) => getTime(b) - getTime(a)).slice(0, SHOWN_REPLIES),
-    replyCounts: thread.replyCounts + 1,
+    replyCounts: (thread.replyCounts ?? 0) + 1,
   };
 });
 

@@ -24,9 +24,8 @@ type Props = {
 export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: Props) {
   const { t } = useLocalization();
   const { hint } = useColours();
-  const { parentMessage, lastMessages, chat, replyCounts } = thread;
+  const { parentMessage, lastMessages: replies = [], chat, replyCounts = 0 } = thread;
   const { id, chatId, createdByUser } = parentMessage;
-  const replies = lastMessages ?? [];
   const { name } = toAuthor(t, createdByUser);
   // The title is the other person of the chat, not the author of the message, who may be the user.
   const partner = useAppSelector((state) => getChatName(getDirect(state, chatId)));

@@ -1,17 +1,14 @@
-import type { TextStyle, ViewStyle } from 'react-native';
-import type { IconProps } from '@/design/icons/types';
+import type { ComponentProps } from 'react';
+import type { Banner } from '@/design/banner/Banner';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import type { ThemeKey } from '@/design/theme/themes';
 import { withAlpha } from '@/design/theme/withAlpha';
 
-export type BannerLook = {
-  containerStyle: ViewStyle;
-  titleStyle: TextStyle;
-  descriptionStyle: TextStyle;
-  iconStyle: ViewStyle;
-  iconProps: IconProps;
-};
+// Made from the props of `Banner`: the looks reach it by a spread, in which the compiler allows props that it lacks.
+export type BannerLook = Required<
+  Pick<ComponentProps<typeof Banner>, 'containerStyle' | 'titleStyle' | 'descriptionStyle' | 'iconStyle' | 'iconProps'>
+>;
 
 type Shades = { ground: string; border: string; title: string; text: string; icon: string; disc: string };
 
