@@ -96,7 +96,7 @@ export const createActs = (sandbox: Sandbox) => ({
     const note = workspace.timelines
       .get(conversationId)
       ?.find((entry) => entry.timelineType === 'NOTE' && entry.noteId === noteId);
-    const writer = note?.timelineType === 'NOTE' && workspace.members.get(note.writtenBy.id);
+    const writer = note?.timelineType === 'NOTE' && workspace.members.get(note.writtenBy?.id ?? '');
     if (!writer) throw new Refusal(404, `There is no note "${noteId}"`);
     announce(sandbox, workspace, deleteNote(workspace, record, note, writer));
   },

@@ -76,7 +76,7 @@ test('files and text become separate messages, which are delivered and read', as
     ?.findLast((entry) => 'payload' in entry);
   const { body } = await send(record.id, 'Anbei', { fileIds, replyTo: asked?.id });
   const sent = body.objects as TimelineMessage[];
-  expect(sent.map((one) => [one.payload, one.attachments.map((file) => file.fileId)])).toEqual([
+  expect(sent.map((one) => [one.payload, one.attachments?.map((file) => file.fileId)])).toEqual([
     ['', [fileIds[0]]],
     ['', [fileIds[1]]],
     ['Anbei', []],

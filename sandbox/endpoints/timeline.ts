@@ -69,7 +69,7 @@ export const timeline: Endpoints = (api) => {
     const record = findConversation(call, call.query.needed('conversationId'));
     const asked = call.query.listOf('types', ['IMAGE', 'VIDEO', 'DOCUMENT']);
     const attachments = getTimeline(call, record.id)
-      .flatMap((entry) => ('attachments' in entry ? entry.attachments : []))
+      .flatMap((entry) => ('attachments' in entry && entry.attachments) || [])
       .filter((attachment) => asked.length === 0 || asked.includes(toFileKind(attachment)));
     return paged(attachments, call.query);
   });
@@ -78,7 +78,7 @@ export const timeline: Endpoints = (api) => {
     const sent = [...workspace.timelines].flatMap(([conversationId, entries]) =>
       entries
         .filter((entry) => {
-          if (entry.timelineType === 'NOTE') return entry.writtenBy.id === member.id;
+          if (entry.timelineType === 'NOTE') return entry.writtenBy?.id === member.id;
           return isMessage(entry) && entry.sentBySource?.id === member.id && entry.messageSource === 'USER';
         })
         .map((timelineObject) => ({ conversationId, timelineObject })),

@@ -7,7 +7,7 @@ export type Note = {
   id: string;
   content: ProsemirrorNode;
   createdAt: string;
-  writtenBy: Person & { profilePictureUrl?: string | null };
+  writtenBy?: Person & { profilePictureUrl?: string | null };
 };
 
 export type CreatedNote = Omit<Note, 'createdAt'> & { timestamp: string; reactions: NoteReaction[] };

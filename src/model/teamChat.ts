@@ -39,7 +39,7 @@ export type TeamchatSharedMessage = {
   id: string;
   payload: string;
   sentAt: string;
-  attachments: MessageAttachment[];
+  attachments?: MessageAttachment[];
   conversation: TeamchatSharedConversation;
 };
 
@@ -50,11 +50,11 @@ export type TeamchatTimelineItem = {
   type: 'MESSAGE' | 'INBOX_SHARED_MESSAGE' | 'INBOX_SHARED_CONVERSATION' | 'DELETED_THREAD_PARENT' | 'MEMBERS_CHANGED';
   createdAt: string;
   editedAt?: string | null;
-  createdByUser: TeamchatUser;
+  createdByUser?: TeamchatUser;
   isUnread: boolean;
   /** For shared messages and conversations: the note of the user who shared them. */
   text: string;
-  attachments: TeamchatAttachment[];
+  attachments?: TeamchatAttachment[];
   reactions: TeamchatReaction[];
   replies?: ThreadReplies | null;
   message?: TeamchatSharedMessage | null;

@@ -80,7 +80,7 @@ type EntryBase<Type extends string> = { timelineType: Type; timestamp: string };
 /** Members that messages of all channels and mails have. */
 type SentEntry = {
   id: string;
-  attachments: MessageAttachment[];
+  attachments?: MessageAttachment[];
   deliveryStatus: DeliveryStatusValue;
   readStatus: ReadStatusValue;
   messageSource: string;
@@ -136,7 +136,7 @@ export type TimelineNote = EntryBase<'NOTE'> & {
   contactId: string;
   /** Plain text with mentions as "@Name". */
   content: string;
-  writtenBy: Person & { profilePictureUrl?: string | null };
+  writtenBy?: Person & { profilePictureUrl?: string | null };
   reactions: NoteReaction[];
 };
 

@@ -155,7 +155,7 @@ export class Writer {
       payload: text,
       reactions: [],
       repliedToMessage: null,
-      forwarded: isCustomer && sent.attachments.length > 0 && random.chance(0.06),
+      forwarded: isCustomer && !!sent.attachments?.length && random.chance(0.06),
       conversationType: scene.channel.type,
     };
     const isQuoting = random.chance(0.4);

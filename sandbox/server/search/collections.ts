@@ -81,7 +81,7 @@ export const collections: Record<string, Collect> = {
       if (!isMessage(entry)) continue;
       const timestamp = Date.parse(entry.timestamp);
       const common = { messageId: entry.id, conversationId: conversation.id, messageTimestamp: timestamp, timestamp };
-      for (const { id, fileName } of entry.attachments) yield { id, name: fileName, ...common };
+      for (const { id, fileName } of entry.attachments ?? []) yield { id, name: fileName, ...common };
     }
   },
 

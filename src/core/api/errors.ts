@@ -75,6 +75,9 @@ export const isForbidden = (failure: unknown) =>
   (failure instanceof ApiException && failure.statusCode === HttpStatusCodes.FORBIDDEN) ||
   (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
 
+/** Whether a request has failed because what it asked for does not exist, or the user has no access to it. */
+export const isLost = (failure: unknown) => failure instanceof NotFoundError || isForbidden(failure);
+
 /** True if the user signed out before the request was sent. */
 export const isSignedOut = (failure: unknown) => failure instanceof IdentityError && failure.code === 'no_credentials';
 

@@ -36,6 +36,15 @@ function findNavigatorKey(isWanted: (state: AnyState) => boolean) {
   return found;
 }
 
+/** The visible screen. Undefined until the navigation is ready. */
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+/** Returns a function that tells whether the screen that is visible now still is, so that late answers cover no other. */
+export function watchCurrentScreen() {
+  const key = getCurrentRoute()?.key;
+  return () => getCurrentRoute()?.key === key;
+}
+
 const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
 export function navigate<Name extends RouteName>(...[name, params]: Target<Name>) {

@@ -7,5 +7,5 @@ import type { EventTime, TimelineEvent } from '@/model/teamChat';
 export const isUnreadNews = ({ item, parentId, isUserParticipant }: TimelineEvent<EventTime>, readerId: string) =>
   item.type !== 'MEMBERS_CHANGED' &&
   item.type !== 'DELETED_THREAD_PARENT' &&
-  item.createdByUser.globalId !== readerId &&
+  item.createdByUser?.globalId !== readerId &&
   (!parentId || isUserParticipant !== false);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Blur } from '../shared/Blur';
+import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -27,7 +27,7 @@ export function CommonBlurredHeader({ title, ExitIcon, onExitPress }: CommonBlur
   const { key } = useTheme();
   const { ground, ink: color, surface: borderColor } = useColours();
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
+  const leave = useLeaveRoute();
   const labels = useControlLabels();
   const backgroundColor = Platform.OS === 'ios' ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3') : ground;
   const $look = { height: getCommonBlurredHeaderHeight(top), paddingTop: top, backgroundColor, borderColor };
@@ -42,12 +42,7 @@ export function CommonBlurredHeader({ title, ExitIcon, onExitPress }: CommonBlur
           onPress={dismissKeyboard}
           style={[text.teamchatCommonHeaderTitle, $title, { color }]}
         />
-        <Press
-          onPress={() => navigation.canGoBack() && navigation.goBack()}
-          hitSlop={BIG_HIT_SLOP}
-          label={labels.back}
-          style={$back}
-        >
+        <Press onPress={leave} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
           <icons.chevronLeft size={22} color={color} />
         </Press>
         {ExitIcon && (

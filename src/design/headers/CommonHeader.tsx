@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
+import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -17,7 +17,7 @@ export type CommonHeaderProps = { title?: string | null };
 
 /** A title and an arrow that leads back one screen. */
 export function CommonHeader({ title }: CommonHeaderProps) {
-  const navigation = useNavigation();
+  const leave = useLeaveRoute();
   const { top } = useSafeAreaInsets();
   const { key } = useTheme();
   const { ground: backgroundColor, ink: color } = useColours();
@@ -26,12 +26,7 @@ export function CommonHeader({ title }: CommonHeaderProps) {
   return (
     <View style={[$bar, { paddingTop: top, backgroundColor, borderBottomColor }]}>
       <View style={$row}>
-        <Press
-          onPress={() => navigation.canGoBack() && navigation.goBack()}
-          hitSlop={BIG_HIT_SLOP}
-          label={labels.back}
-          style={$back}
-        >
+        <Press onPress={leave} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
           <Icon name="chevronLeft" size={20} color={color} />
         </Press>
         <Text

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
-import { leaveRoute, navigationRef } from '@/core/navigation/navigationService';
+import { getCurrentRoute, leaveRoute } from '@/core/navigation/navigationService';
 import { copyText } from '@/platform/clipboard';
 import { icons } from '../icons/icons';
 import type { IconComponent } from '../icons/types';
@@ -74,6 +74,6 @@ export const toCopyAction = (title: string, copied: string): QuickActionItem => 
 
 /** The route key of the conversation from which a menu is opened, if it is one. */
 export function getOpenChat(): string | undefined {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const route = getCurrentRoute();
   return route?.name === 'Chat' ? route.key : undefined;
 }

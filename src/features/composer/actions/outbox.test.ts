@@ -78,7 +78,7 @@ function getReceived() {
     entries.flatMap((entry) => {
       if (entry.timelineType !== 'MAIL' || entry.text !== TEXT) return [];
       const isSame = workspace.conversations.get(id)?.contactId === conversation.contactId;
-      return [[isSame && (id === conversation.id ? 'an open conversation' : 'a new one'), entry.attachments.length]];
+      return [[isSame && (id === conversation.id ? 'an open conversation' : 'a new one'), entry.attachments?.length]];
     }),
   );
 }

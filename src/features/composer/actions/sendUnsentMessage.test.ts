@@ -93,7 +93,7 @@ test('text and files show at once, are sent together, and are replaced by the en
   store.dispatch(write({ id, replyTo: answered.id }));
   const sending = sendUnsentMessage(id);
   expect(get(id)).toEqual(EMPTY);
-  const getContents = () => getNew().map(({ payload, attachments }) => payload || attachments[0]?.fileName);
+  const getContents = () => getNew().map(({ payload, attachments }) => payload || attachments?.[0]?.fileName);
   expect(getContents()).toEqual(['Here they are', 'b.txt', 'a.txt']);
   const shown = getNew();
   expect(shown[0]?.repliedToMessage).toEqual(answered);
@@ -162,7 +162,7 @@ test('a sent picture is shown from this device until the platform has delivered 
   type(id, '', ...pictures);
   expect(await sendUnsentMessage(id)).toBe(true);
   const [mail] = getChatMessages(store.getState(), id) as TimelineMail[];
-  expect(mail?.attachments.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
+  expect(mail?.attachments?.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
 });
 
 test('the message is sent once, even if the token expires during the upload', async () => {

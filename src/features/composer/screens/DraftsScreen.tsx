@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { EmptyState } from '@/design/emptyState/EmptyState';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Pager } from '@/design/tabs/Pager';
 import { Text } from '@/design/text/Text';
@@ -54,6 +54,7 @@ export default function DraftsScreen() {
 }
 
 function Title() {
+  const leave = useLeaveRoute();
   const { t } = useLocalization();
   const { ink: color } = useColours();
   const labels = useControlLabels();
@@ -68,7 +69,7 @@ function Title() {
         text={t.drafts.title()}
         color={color}
       />
-      <Press onPress={goBack} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
+      <Press onPress={leave} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
         <StackSheet.Back width={24} />
       </Press>
     </View>

@@ -28,7 +28,7 @@ export default function EditContactScreen() {
   const definitions = useContactAttributes();
   const form = useEditContactForm(attributes, contact);
   const close = useCloseOnce();
-  const leaveRoutes = useLeaveRoute();
+  const closeWithProfile = useLeaveRoute(2);
   const save = (onSaved: () => void) => form.save(conversationId, onSaved);
   const leave = useUnsavedChanges({
     title: texts.title(),
@@ -55,7 +55,7 @@ export default function EditContactScreen() {
         BackIcon={StackSheet.Back}
         onBackPress={() => leave(close)}
         ExitIcon={StackSheet.Exit}
-        onExitPress={() => leave(() => leaveRoutes(2))}
+        onExitPress={() => leave(closeWithProfile)}
       />
       {contact && !definitions.isLoading && !definitions.hasFailed ? (
         <KeyboardAwareScrollView

@@ -1,5 +1,5 @@
 import { type ActionReducerMapBuilder, current, isDraft } from '@reduxjs/toolkit';
-import { isForbidden, NotFoundError } from '@/core/api/errors';
+import { isLost } from '@/core/api/errors';
 import { isEqual } from '@/core/helpers/isEqual';
 import { getActivityTime } from '../logic/getActivityTime';
 import { fetchConversations, getConversationDetails, getMessageChannel, type ListLoad } from './actions';
@@ -85,8 +85,7 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       addToLists(state, id);
     })
     .addCase(getConversationDetails.rejected, (state, { meta, payload }) => {
-      const isLost = payload instanceof NotFoundError || isForbidden(payload);
-      if (isLost) conversations.remove(state.conversations, meta.arg);
+      if (isLost(payload)) conversations.remove(state.conversations, meta.arg);
       // An aborted load is no failure: a sheet covers the screen, or another load has started.
       else conversations.suppose(state.conversations, { id: meta.arg, isLoading: false, isError: !meta.aborted });
     })

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { hasNothingToShow } from '@/core/api/query/hasNothingToShow';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
@@ -38,11 +39,12 @@ export default function SelectCorvalineAttachmentsScreen() {
   const query = useDelayed(search, WAIT).trim();
   const [ticked, setTicked] = useState(selected);
   const { openFolders, toggleFolder } = useOpenFolders();
-  const { data, isPending, isError, isPaused, refetch } = useFileSystemNodeList(
+  const library = useFileSystemNodeList(
     useWorkspaceApiClient(),
     { types: ['FILE', 'DIRECTORY'] },
     { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
   );
+  const { data, isPending, refetch } = library;
   const refresh = () => refetch({ cancelRefetch: false });
   useRefreshQueryOnScreenFocus(refresh);
 
@@ -77,8 +79,7 @@ export default function SelectCorvalineAttachmentsScreen() {
       searchTitle={texts.search()}
       EmptyView={
         <ListStandIn
-          // Without a connection the query pauses, which would show the loading indicator forever.
-          isError={(isError || isPaused) && !data}
+          isError={hasNothingToShow(library)}
           isLoading={isPending}
           skeleton={<Loading />}
           emptyTexts={texts.empty}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { navigationRef } from '@/core/navigation/navigationService';
+import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
 import { push } from '@/platform/push';
 import { isShownInFront } from './isShownInFront';
@@ -68,9 +68,7 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
   }, [opened, workspaceId]);
 
   useEffect(() => {
-    push.setForegroundHandler(({ additionalData = {} }) =>
-      isShownInFront(additionalData, navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
-    );
+    push.setForegroundHandler(({ additionalData = {} }) => isShownInFront(additionalData, getCurrentRoute()));
     push.setOpenedHandler(({ additionalData }) => open(additionalData));
     return () => {
       // After a sign-out ignore all notifications.

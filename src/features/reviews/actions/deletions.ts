@@ -1,5 +1,5 @@
 import { haptic } from '@/core/helpers/haptic';
-import { leaveRoute, navigationRef, openBottomSheet } from '@/core/navigation/navigationService';
+import { getCurrentRoute, leaveRoute, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import { closeThen } from '@/design/quickActions/menuEntries';
@@ -62,7 +62,7 @@ export function openReplyActions(reviewId: string) {
 export function confirmReviewDeletion(id: string, isOpen: boolean) {
   haptic.medium();
   // Not "the current screen" later: a pressed notification can open another one while the question is still shown.
-  const screen = isOpen ? navigationRef.getCurrentRoute()?.key : undefined;
+  const screen = isOpen ? getCurrentRoute()?.key : undefined;
   confirm(getTranslator().reviews.detailTitle(), () => {
     const deletion = store.dispatch(deleteReview({ id })).unwrap();
     if (screen) leaveRoute(screen);

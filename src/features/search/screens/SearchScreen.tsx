@@ -2,8 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { useColours } from '@/design/theme/useColours';
 import { SearchInput } from '../components/SearchInput';
 import { SearchTabs } from '../components/SearchTabs';
@@ -13,6 +13,7 @@ export default function SearchScreen() {
   const { conversationId } = useRoute<RouteProp<RouteParams, 'Search'>>().params ?? {};
   const { top } = useSafeAreaInsets();
   const { ground: backgroundColor } = useColours();
+  const leave = useLeaveRoute();
   const [text, setText] = useState('');
   return (
     <View style={[$screen, { backgroundColor, paddingTop: Math.max(top, 20) }]}>
@@ -20,7 +21,7 @@ export default function SearchScreen() {
         value={text}
         onChange={setText}
         isSearchActive
-        setIsSearchActive={(isActive) => !isActive && goBack()}
+        setIsSearchActive={(isActive) => !isActive && leave()}
         autofocus
       />
       <View style={$results}>

@@ -1,7 +1,7 @@
 import { Appearance, ScrollView, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
-import { goBack } from '@/core/navigation/navigationService';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { type ThemeScheme, themes } from '@/design/theme/themes';
 import { useTheme } from '@/design/theme/useTheme';
@@ -15,6 +15,7 @@ const schemes = [themes.light, themes.dark, themes.system];
 /** Chooses the theme: light, dark or that of the system. */
 export default function ThemeScreen() {
   const { t } = useLocalization();
+  const leave = useLeaveRoute();
   const { scheme, setTheme } = useTheme();
   const { bottom } = useSafeAreaInsets();
 
@@ -25,7 +26,7 @@ export default function ThemeScreen() {
   };
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={t.profile.theme()} BackIcon={StackSheet.Exit} onBackPress={goBack} />
+      <StackSheet.Header title={t.profile.theme()} BackIcon={StackSheet.Exit} onBackPress={leave} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[$list, { paddingBottom: bottom }]}>
         {schemes.map((each) => (
           <ChoiceRow key={each} title={getThemeName(t, each)} isChosen={each === scheme} onPress={() => choose(each)} />

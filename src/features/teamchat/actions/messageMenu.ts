@@ -1,5 +1,5 @@
 import { haptic } from '@/core/helpers/haptic';
-import { navigationRef } from '@/core/navigation/navigationService';
+import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
@@ -39,7 +39,7 @@ async function remove(deletion: Deletion) {
 function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: () => void): QuickActionEntry[] {
   const t = getTranslator().teamChat.messageActions.new;
   const isMine = isOwn(message);
-  const isInChat = ['Thread', 'TeamchatChat'].includes(navigationRef.getCurrentRoute()?.name ?? '');
+  const isInChat = ['Thread', 'TeamchatChat'].includes(getCurrentRoute()?.name ?? '');
   const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark150, colors.greyscale.grey930);
   const divider: QuickActionDivider = { type: 'divider', style: { height: 1, marginVertical: 8, backgroundColor } };
   const red = { color: colors.lunar.alert };

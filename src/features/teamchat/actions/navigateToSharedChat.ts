@@ -2,7 +2,7 @@ import { isForbidden } from '@/core/api/errors';
 import { onForbidden } from '@/core/api/onForbidden';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
-import { navigate, navigationRef } from '@/core/navigation/navigationService';
+import { navigate, watchCurrentScreen } from '@/core/navigation/navigationService';
 import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -14,9 +14,7 @@ export async function navigateToSharedChat({ chatId: conversationId, messageId }
   dismissKeyboard();
   if (!conversationId) return;
   if (!messageId) return navigate('Chat', { conversationId });
-  const getKey = () => navigationRef.getCurrentRoute()?.key;
-  const origin = getKey();
-  const isWanted = () => getKey() === origin;
+  const isWanted = watchCurrentScreen();
   try {
     const page = await findEntryPage(conversationId, messageId, RestApi.getMessagePageIndex, isWanted);
     // If the user has opened another screen meanwhile, open nothing and tell nothing.

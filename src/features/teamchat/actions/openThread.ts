@@ -1,4 +1,4 @@
-import { navigationRef, openBottomSheet } from '@/core/navigation/navigationService';
+import { getCurrentRoute, openBottomSheet } from '@/core/navigation/navigationService';
 import type { TeamchatChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { findPlace } from '@/features/composer/state/selectors';
@@ -8,7 +8,7 @@ type ChatKind = NonNullable<TeamchatChatRouteParams['type']>;
 
 /** The type of a chat. The open screen knows it even for a chat that is in no loaded list. */
 function getChatKind(chatId: string): ChatKind {
-  const { type } = (navigationRef.getCurrentRoute()?.params ?? {}) as TeamchatChatRouteParams;
+  const { type } = (getCurrentRoute()?.params ?? {}) as TeamchatChatRouteParams;
   return type ?? (getChat(store.getState(), chatId, null)?.type === 'DIRECT' ? 'direct' : 'group');
 }
 

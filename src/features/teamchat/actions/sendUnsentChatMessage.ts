@@ -1,5 +1,5 @@
 import { haptic } from '@/core/helpers/haptic';
-import { navigationRef } from '@/core/navigation/navigationService';
+import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { openTarget } from '@/features/composer/actions/openTarget';
@@ -22,7 +22,7 @@ export const getComposerId = ({ chatId, threadId }: Place) => threadId ?? chatId
 
 /** Whether the user sees this place. */
 function isInFront({ chatId, threadId }: Place) {
-  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  const { name, params } = getCurrentRoute() ?? {};
   const shown = (params ?? {}) as { id?: string; threadId?: string };
   return threadId ? name === 'Thread' && shown.threadId === threadId : name === 'TeamchatChat' && shown.id === chatId;
 }

@@ -1,4 +1,4 @@
-import { navigate, navigationRef, replace } from '@/core/navigation/navigationService';
+import { getCurrentRoute, navigate, replace } from '@/core/navigation/navigationService';
 import type { TeamchatChatRouteParams } from '@/core/navigation/types';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
@@ -13,14 +13,12 @@ type ChatTarget = V2Chat | { id: string; type?: undefined };
 /** Screens inside the tabs. Replacing one with a chat would replace all tabs. */
 const IN_TABS = ['Overview', 'Threads'];
 
-const getRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
-
 /**
  * Opens a chat and replaces the sheet or chat from which it was started (`origin`). Does nothing if the user has opened
  * another screen meanwhile.
  */
 function openChat(params: TeamchatChatRouteParams, origin?: { key: string }) {
-  const route = getRoute();
+  const route = getCurrentRoute();
   if (route?.key !== origin?.key) return;
   (IN_TABS.includes(route?.name ?? '') ? navigate : replace)('TeamchatChat', params);
 }
@@ -31,7 +29,7 @@ function openChat(params: TeamchatChatRouteParams, origin?: { key: string }) {
  */
 export async function startChat(target: ChatTarget, open = true) {
   if (!target.id) return;
-  const origin = getRoute();
+  const origin = getCurrentRoute();
   if (isGroupChat(target)) {
     if (!target.isUserInMembers) {
       const member = getSignedInUserIds(store.getState());

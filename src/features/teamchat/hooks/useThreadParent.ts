@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getError } from '@/core/api/errors';
+import { getError, isLost } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { keepTrying } from '@/core/helpers/keepTrying';
 import { store, useAppSelector } from '@/core/store/store';
@@ -7,7 +7,6 @@ import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { composerMoved } from '@/features/composer/state/composers';
 import { loadTimelineTo } from '../actions/loadTimelineTo';
 import { getThreads } from '../state/chatActions';
-import { isLost } from '../state/isLost';
 import { getChatMessage } from '../state/selectChats';
 
 type Thread = { chatId: string; threadId: string; staysOpen: boolean };

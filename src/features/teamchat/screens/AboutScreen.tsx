@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { Category } from '@/design/inputs/Category';
 import { Menu } from '@/design/quickActions/Menu';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -16,6 +16,7 @@ import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 export default function AboutScreen() {
   const { id = '', type = 'direct' } = useRoute<RouteProp<RouteParams, 'About'>>().params ?? {};
   const { t } = useLocalization();
+  const leave = useLeaveRoute();
   const { hint } = useColours();
   const { bottom } = useSafeAreaInsets();
   const isGroup = type === 'group';
@@ -27,7 +28,7 @@ export default function AboutScreen() {
   const iconProps = { color: hint };
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={t.teamchat.about.title()} BackIcon={StackSheet.Exit} onBackPress={goBack} />
+      <StackSheet.Header title={t.teamchat.about.title()} BackIcon={StackSheet.Exit} onBackPress={leave} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[$content, { paddingBottom: bottom }]}>
         {sections.map(({ title, actions }, index) => (
           <View key={title ?? index} style={$section}>

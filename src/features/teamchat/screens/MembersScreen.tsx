@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ViewStyle } from 'react-native';
-import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
+import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import type { TeamMember } from '@/core/store/team/team';
 import { NotLoaded } from '@/design/emptyState/NotLoaded';
@@ -8,6 +8,7 @@ import { RecyclingList } from '@/design/lists/RecyclingList';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Member } from '@/design/people/Member';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { AddMembers } from '../components/group/HeaderActions';
@@ -18,6 +19,7 @@ import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 export default function MembersScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Members'>>().params;
   const { t } = useLocalization();
+  const leave = useLeaveRoute();
   const { group, members, hasFailed, refresh, retry } = useGroupMembers(id);
   const { isAddingTeamMembersAvailable } = useTeamchatPermissions(group);
   const texts = t.teamchat.members;
@@ -26,7 +28,7 @@ export default function MembersScreen() {
       <StackSheet.Header
         title={members.length > 0 ? texts.title(members.length) : t.teamchat.about.actions.general.members()}
         BackIcon={StackSheet.Exit}
-        onBackPress={goBack}
+        onBackPress={leave}
         ExitIcon={isAddingTeamMembersAvailable ? AddMembers : undefined}
         exitLabel={texts.actions.add.title()}
         onExitPress={() => openBottomSheet('InviteMembers', { id })}

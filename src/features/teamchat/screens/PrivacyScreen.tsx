@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { haptic } from '@/core/helpers/haptic';
-import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { NotLoaded } from '@/design/emptyState/NotLoaded';
 import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { V2Chat } from '@/model/teamChat';
@@ -19,6 +19,7 @@ const toggleGroupType = (group: V2Chat) => (toOldGroupType(group) === 'PUBLIC' ?
 export default function PrivacyScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Privacy'>>().params;
   const { t } = useLocalization();
+  const leave = useLeaveRoute();
   const { group, hasFailed, retry } = useGroup(id);
   const texts = t.teamchat.privacy;
 
@@ -34,7 +35,7 @@ export default function PrivacyScreen() {
   };
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={goBack} />
+      <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={leave} />
       {group ? (
         <PreferenceToggle
           title={texts.actions.title()}

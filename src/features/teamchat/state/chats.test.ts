@@ -35,6 +35,7 @@ const getWorkspace = () => {
   if (!workspace) throw new Error('The demo data has no workspace');
   return workspace;
 };
+const colleague = { id: 'colleague', globalId: '', firstName: 'Mia', lastName: 'Kern', isDeleted: false };
 const getMe = () => [...getWorkspace().members.values()][0] ?? { id: '' };
 /** The id of the chat with the most messages. */
 function getChatId() {
@@ -57,7 +58,7 @@ test('changes show at once, are undone when refused, and get the values that the
   const first = await write(chatId, 'first');
   const parent = await write(chatId, 'parent');
   await answer(chatId, parent.id, 'reply');
-  const reaction = { id: chatId, messageId: first.id, emojiUnicode: '👍', member: first.createdByUser };
+  const reaction = { id: chatId, messageId: first.id, emojiUnicode: '👍', member: getMe() };
 
   const changes = [
     () => dispatch(editTeamchatMessage({ chatId, id: first.id, text: 'changed' })),
@@ -78,7 +79,7 @@ test('changes show at once, are undone when refused, and get the values that the
     const toComparable = ({ id, type, reactions, createdByUser }: TeamchatTimelineItem) => ({
       id,
       type,
-      author: createdByUser.id,
+      author: createdByUser?.id,
       reactions: reactions.map(({ emojiUnicode, user }) => [emojiUnicode, user.id]),
     });
     const shown = getAll(chatId).map(toComparable);
@@ -127,7 +128,7 @@ test('each reply counts once, in any order of answers and events', async () => {
     ...own,
     id,
     createdAt: new Date(Date.parse(own.createdAt) + delay).toISOString(),
-    createdByUser: { ...own.createdByUser, id: 'colleague' },
+    createdByUser: colleague,
   });
   const [early, late] = [toOthers('early', 1), toOthers('late', 2)];
   for (const item of [late, early, late]) tell(item);
@@ -160,7 +161,7 @@ test('a late answer does not undo newer changes', async () => {
   dispatch(editTeamchatMessage.pending('edit', { chatId, id: edited.id, text: 'changed' }));
   dispatch(load);
   dispatch(deleteChatMessage({ chatId, itemId: deleted.id }));
-  const event = { chatId, timelineItemId: parent.id, emojiUnicode: '🎉', user: parent.createdByUser };
+  const event = { chatId, timelineItemId: parent.id, emojiUnicode: '🎉', user: colleague };
   for (let times = 0; times < 2; times++) dispatch(updateReaction({ ...event, operation: 'ADDED' }));
   const live = { ...parent, id: 'live', createdAt: new Date(Date.parse(parent.createdAt) + 1).toISOString() };
   dispatch(addNewMessage({ item: live, chat: { id: chatId, type: 'GROUP' } }));

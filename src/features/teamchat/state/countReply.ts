@@ -22,7 +22,7 @@ export function countReply(
   const sum: Sum = replies ?? NO_REPLIES;
   const { since = sum.latestReply, added = [], removed = [], participants } = sum;
   if (added.includes(id) || removed.includes(id) || isUntil(createdAt, since)) return { replies: replies ?? null };
-  const isKnown = participants.some((one) => one.id === createdByUser.id);
+  const isKnown = !createdByUser || participants.some((one) => one.id === createdByUser.id);
   return {
     replies: {
       since,

@@ -1,11 +1,11 @@
 import { createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { isLost } from '@/core/api/errors';
 import { answerAll } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { V2Chat } from '@/model/teamChat';
 import { isDirectChat } from '../logic/chatTypes';
 import { archiveChat, createDirect, deleteChat, getChat, getDirects, getOverviewChats } from './chatActions';
-import { isLost } from './isLost';
 
 export const directRecords = createRecords<V2Chat>({ comesWhole: true });
 

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isLost } from '@/core/api/errors';
 import { answerAll } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
@@ -18,7 +19,6 @@ import {
   updateGroupOwner,
   updateNotificationPreferences,
 } from './chatActions';
-import { isLost } from './isLost';
 
 export const groupRecords = createRecords<V2Chat>({ comesWhole: true });
 

@@ -2,8 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
-import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TemplateTypes } from '@/model/template';
@@ -22,6 +22,7 @@ export default function ComposeTemplateScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'ComposeTemplate'>>();
   const { conversationId, template } = params;
   const { t } = useLocalization();
+  const leave = useLeaveRoute();
   const { height } = useWindowDimensions();
   const { preview, compose } = t.conversation.composeTemplate;
   const control = useTemplateForm(params);
@@ -46,7 +47,7 @@ export default function ComposeTemplateScreen() {
         title={template.title}
         titleProps={{ numberOfLines: 1 }}
         BackIcon={StackSheet.Back}
-        onBackPress={goBack}
+        onBackPress={leave}
         ExitIcon={StackSheet.Exit}
         onExitPress={closeTemplateScreens}
       />

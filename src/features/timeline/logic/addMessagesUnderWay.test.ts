@@ -39,7 +39,7 @@ const before = stored('before', 5, 'Hi');
 const show = (entry: TimelineObject) => {
   if (entry.timelineType === 'NOTE') return shown(entry.noteId, entry.content);
   const { id, payload, text, attachments } = entry as Omit<TimelineMessage, 'text'> & { text?: string };
-  return shown(id, payload ?? text, ...attachments.map(({ fileName }) => fileName ?? ''));
+  return shown(id, payload ?? text, ...(attachments ?? []).map(({ fileName }) => fileName ?? ''));
 };
 const shown = (id: string, text = id, ...files: string[]) => ({ id, text, files });
 

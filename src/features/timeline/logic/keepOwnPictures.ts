@@ -6,7 +6,7 @@ export function keepOwnPictures(objects: TimelineObject[], sent: readonly LocalA
   const own = sent.filter(({ type, uri }) => uri && type.startsWith('image/'));
   return objects.map((entry) => {
     if (!('attachments' in entry) || own.length === 0) return entry;
-    const attachments = entry.attachments.map((attachment) => {
+    const attachments = entry.attachments?.map((attachment) => {
       const place = own.findIndex(({ name }) => name === attachment.fileName);
       const [picture] = place < 0 ? [] : own.splice(place, 1);
       return picture ? { ...attachment, thumbnailUrl: picture.uri } : attachment;

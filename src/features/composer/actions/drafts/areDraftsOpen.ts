@@ -1,4 +1,4 @@
-import { navigationRef } from '@/core/navigation/navigationService';
+import { getCurrentRoute } from '@/core/navigation/navigationService';
 
 /** Opening a draft replaces the screen of the drafts. Check this first: after a wait another screen may be open. */
-export const areDraftsOpen = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Drafts';
+export const areDraftsOpen = () => getCurrentRoute()?.name === 'Drafts';

@@ -2,6 +2,7 @@ import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query
 import type { ReactNode } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hasNothingToShow } from '@/core/api/query/hasNothingToShow';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { EmptyState } from '@/design/emptyState/EmptyState';
@@ -61,8 +62,7 @@ export function OverviewList<Item extends object>({
   const refresh = () => void refetch();
   const refreshControl = <ThemedRefreshControl onRefresh={refresh} />;
   if (!data) {
-    // Without a connection the query pauses, which would show the placeholders forever.
-    if (query.isError || query.fetchStatus === 'paused') return <LoadFailed onRetry={refresh} style={$failed} />;
+    if (hasNothingToShow(query)) return <LoadFailed onRetry={refresh} style={$failed} />;
     return <Skeletons style={$top} />;
   }
 

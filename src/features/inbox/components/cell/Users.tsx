@@ -30,7 +30,7 @@ function Stack({ users }: { users: Person[] }) {
   const isSelf = ({ id, globalId }: Person) =>
     Boolean((id && id === user?.id) || (globalId && globalId === user?.globalId));
   const shown = users.find(isSelf) ?? users[0];
-  const isOnline = useIsOnline({ userID: shown?.globalId });
+  const isOnline = useIsOnline({ userID: shown?.id });
   return (
     <View style={$row}>
       <View style={$front}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { hasNothingToShow } from '@/core/api/query/hasNothingToShow';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
@@ -34,11 +35,12 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
   const [typed, setTyped] = useState('');
   const search = useDelayed(typed, WAIT);
 
-  const { data, isPending, isError, isPaused, refetch } = useConversationLabelNodeList(
+  const query = useConversationLabelNodeList(
     useWorkspaceApiClient(),
     {},
     { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
   );
+  const { data, isPending, refetch } = query;
   useRefreshQueryOnScreenFocus(() => refetch({ cancelRefetch: false }));
 
   const press = (row: LabelTreeRow) => {
@@ -71,8 +73,7 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
       extraData={[openFolders, search, selectedIds]}
       EmptyView={
         <ListStandIn
-          // Without a connection the query pauses, which would show the loading indicator forever.
-          isError={(isError || isPaused) && !data}
+          isError={hasNothingToShow(query)}
           isLoading={isPending}
           skeleton={<Loading />}
           emptyTexts={search ? texts.empty.search : texts.empty}

@@ -41,7 +41,7 @@ const [reader] = workspace?.members.keys() ?? [];
 if (!workspace || !reader) throw new Error('No workspace');
 const items = [...workspace.chatItems.values()].flat().map((item) => toTimelineItem(workspace, item, reader));
 // jsdom cannot draw blurred previews.
-for (const { attachments } of items) for (const file of attachments) file.blurhash = null;
+for (const { attachments } of items) for (const file of attachments ?? []) file.blurhash = null;
 const toProps = ({ message, conversation, ...item }: TeamchatTimelineItem): V2TeamchatProps => ({
   ...item,
   sharedMessage: message,
@@ -51,7 +51,7 @@ const [plain] = items.filter(({ type, text }) => type === 'MESSAGE' && text).map
 const message = { ...plain, id: 'm', chatId: 'chat', text: 'Hello' } as V2TeamchatProps;
 
 test('every message of the demo data shows its text', async () => {
-  const kinds = Map.groupBy(items, ({ type, attachments, replies }) => `${type} ${attachments.length} ${!!replies}`);
+  const kinds = Map.groupBy(items, ({ type, attachments, replies }) => `${type} ${attachments?.length} ${!!replies}`);
   const chosen = [...kinds.values()]
     .flatMap((kind) => kind.slice(0, 3))
     .filter(({ type }) => /MESSAGE|SHARED/.test(type));
@@ -60,7 +60,7 @@ test('every message of the demo data shows its text', async () => {
   const text = document.body.textContent;
   for (const item of chosen) {
     expect(text).toContain(item.text.trim());
-    expect(text).toContain(item.createdByUser.lastName);
+    expect(text).toContain(item.createdByUser?.lastName);
     if (item.replies) expect(text).toContain(`${item.replies.total} Answer`);
     if (item.conversation) expect(text).toContain('To the conversation');
     if (item.message) expect(text).toContain(item.message.payload);

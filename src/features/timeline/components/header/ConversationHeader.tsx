@@ -1,9 +1,9 @@
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { HeaderLoader } from '@/design/headers/HeaderLoader';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { useColours } from '@/design/theme/useColours';
 import { getInboxConversationById, getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -21,12 +21,13 @@ export function ConversationHeader() {
   const { top } = useSafeAreaInsets();
   const { ground: backgroundColor } = useColours();
   const { t } = useLocalization();
+  const leave = useLeaveRoute();
 
   // Show known data at once, also while newer details are loading.
   const isKnown = type !== undefined && (contact !== undefined || !isLoading);
   return (
     <View style={[$bar, { backgroundColor, paddingTop: Math.max(top, 30) }]}>
-      <Parts.BackButton onPress={goBack} />
+      <Parts.BackButton onPress={leave} />
       <Press
         onPress={() => openContactProfile(conversationId, contact?.id)}
         disabled={isTemporary || !contact}

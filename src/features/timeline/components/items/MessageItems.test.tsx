@@ -40,14 +40,15 @@ async function draw(entry: TimelineRow) {
 
 const entries = [...createWorld().workspaces.values()].flatMap((one) => [...one.timelines.values()].flat());
 // jsdom cannot draw blurred previews.
-for (const entry of entries) if ('attachments' in entry) for (const file of entry.attachments) file.blurhash = null;
+for (const entry of entries)
+  if ('attachments' in entry) for (const file of entry.attachments ?? []) file.blurhash = null;
 const byKind = Map.groupBy(entries, (entry) => entry.timelineType);
 
 /** The texts that the row has to contain. */
 function getWords(entry: TimelineObject): (string | undefined)[] {
   if (entry.timelineType === 'UNSUPPORTED_MESSAGE') return ['Message type received is not supported.'];
   if (entry.timelineType === 'MAIL') return [entry.excerpt.slice(0, 20)];
-  if (entry.timelineType === 'NOTE') return [entry.content, entry.writtenBy.lastName];
+  if (entry.timelineType === 'NOTE') return [entry.content, entry.writtenBy?.lastName];
   if ('payload' in entry)
     return [
       entry.payload,

@@ -25,7 +25,7 @@ export const UsualMessage = rowMemo(function UsualMessage(message: MessageProps)
     <MessageRow message={message} variant={variant} onDoublePress={payload ? openText : undefined}>
       <MessageBubble {...parts} />
       {hasButtons && <TemplateButtons buttons={buttons} sections={sections} title={listButtonTitle ?? ''} />}
-      {attachments.length > 0 && <MessageFiles {...parts} onLongPress={openActions} />}
+      {!!attachments?.length && <MessageFiles {...parts} onLongPress={openActions} />}
     </MessageRow>
   );
 });

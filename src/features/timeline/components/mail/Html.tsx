@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { hasNothingToShow } from '@/core/api/query/hasNothingToShow';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { Loading } from '@/design/sheet/Loading';
 import { colors } from '@/design/theme/colors';
@@ -30,8 +31,8 @@ export const Html = deepMemo(function Html({ title, html = '', message = '' }: P
   const { key } = useTheme();
   const { accent, card, ink } = useColours();
   const isInline = isHtml(message);
-  const { data, isError, isPaused, refetch } = useMailPage(html, !isInline);
-  const source = isInline ? message : data;
+  const page = useMailPage(html, !isInline);
+  const source = isInline ? message : page.data;
 
   const { recall, remember } = usePageHeight(html, useWindowDimensions().width);
   const [known] = useState(recall);
@@ -40,8 +41,7 @@ export const Html = deepMemo(function Html({ title, html = '', message = '' }: P
   // While the pictures load use the height of the last time: otherwise the timeline would jump.
   const height = Math.min(GREATEST_HEIGHT, Math.max(LEAST, measured, isLoading ? known : 0));
 
-  // Without a connection the query pauses, which would show the loading indicator forever.
-  if (isError || isPaused) return message ? <MailText text={message} /> : <LoadFailed onRetry={refetch} />;
+  if (hasNothingToShow(page)) return message ? <MailText text={message} /> : <LoadFailed onRetry={page.refetch} />;
 
   const palette = {
     card,
