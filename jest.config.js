@@ -1,12 +1,10 @@
 const transformed =
-  '(@?react-native|@?expo|@react-navigation|@shopify|@gorhom|@legendapp|lucide-react-native|@launchdarkly|@sentry/react-native)';
+  '(@?react-native|@?expo|@react-navigation|@gorhom|@legendapp|lucide-react-native|@launchdarkly|@sentry/react-native)';
 
-const inNode = {
-  testEnvironment: 'node',
-  // Jest's default pattern would also match scripts/test.mjs, which is not a test.
-  testMatch: ['**/*.test.ts?(x)'],
-  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+const moduleNameMapper = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  // The package's default files are ".mjs", which Jest cannot require.
+  '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
 };
 
 /** Packages that Node can run without Babel. Not compiling them saves several seconds when Jest's cache is empty. */
@@ -18,15 +16,11 @@ const onPhone = (system) => ({
   displayName: system,
   preset: `jest-expo/${system}`,
   roots: ['<rootDir>/test/phone'],
-  testMatch: ['**/*.test.tsx'],
   testEnvironment: '<rootDir>/test/phone/environment.js',
   setupFilesAfterEnv: ['<rootDir>/test/phone/setup.ts'],
   resolver: 'react-native-reanimated/jest/resolver.js',
   transformIgnorePatterns: [`node_modules/(${plain})/`],
-  moduleNameMapper: {
-    '^@/(.*)$': '<rootDir>/src/$1',
-    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-  },
+  moduleNameMapper,
 });
 
 module.exports = {
@@ -39,16 +33,20 @@ module.exports = {
       setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
       transformIgnorePatterns: [`node_modules/(?!${transformed})`],
       moduleNameMapper: {
-        '^@/(.*)$': '<rootDir>/src/$1',
+        ...moduleNameMapper,
+        // The package's file for browsers only throws an error.
         '^ws$': '<rootDir>/node_modules/ws/index.js',
-        // The package's default files are ".mjs", which Jest cannot require.
-        '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
         '^@react-native/assets-registry/registry$':
           '<rootDir>/node_modules/react-native-web/dist/cjs/modules/AssetRegistry/index.js',
       },
     },
     ...['ios', 'android'].map(onPhone),
-    { displayName: 'sandbox', roots: ['<rootDir>/sandbox'], ...inNode },
-    { displayName: 'e2e', roots: ['<rootDir>/e2e'], setupFilesAfterEnv: ['<rootDir>/e2e/support/setup.ts'], ...inNode },
+    { displayName: 'sandbox', roots: ['<rootDir>/sandbox'], moduleNameMapper },
+    {
+      displayName: 'e2e',
+      roots: ['<rootDir>/e2e'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/support/setup.ts'],
+      moduleNameMapper,
+    },
   ],
 };

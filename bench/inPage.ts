@@ -21,16 +21,19 @@ export function watchPaint({ selector, text = '' }: Wanted) {
     { capture: true, once: true },
   );
 
-  const isFilled = (element: Element) =>
-    /^(img|svg)$/i.test(element.tagName) || !/, 0\)$/.test(getComputedStyle(element).backgroundColor);
+  /** Of the element's own contents: 0 for a box without a background. */
+  const getOwnOpacity = (element: Element) =>
+    /^(img|svg)$/i.test(element.tagName)
+      ? 1
+      : Number(/^rgba\(.+, (.+)\)$/.exec(getComputedStyle(element).backgroundColor)?.[1] ?? 1);
   /**
    * The time at which a covering element is half transparent. It is computed from the animation, because that continues
    * while the app is busy. 0 if the element is invisible, infinity if it does not fade out.
    */
   const getHalfTime = (cover: Element) => {
-    let opacity = 1;
+    let opacity = getOwnOpacity(cover);
     for (let one: Element | null = cover; one; one = one.parentElement) opacity *= +getComputedStyle(one).opacity;
-    if (opacity <= 0.5 || !isFilled(cover)) return 0;
+    if (opacity <= 0.5) return 0;
     const fade = document.getAnimations().find(({ effect }) => {
       const isAround = effect instanceof KeyframeEffect && effect.target?.contains(cover);
       return isAround && effect.getKeyframes().at(-1)?.opacity === '0';

@@ -13,6 +13,7 @@ const BARE = process.env.BARE_WEB_BUILD ?? 'dist-bare';
 const ROUNDS = Number(process.env.BENCH_ROUNDS ?? 9);
 
 const WORKSPACE = 'Tannhof Möbel';
+/** The number of conversations in the list that is scrolled. */
 const LISTED = 10_000;
 const CONVERSATIONS = 'GET /v6/conversations';
 const NEWEST = 'Can you still read this?';
@@ -37,12 +38,13 @@ function getWorkspace({ sandbox }: Stage) {
   return workspace;
 }
 
-/** Fills the lists and moves the longest conversation to the top of the inbox. */
+/** Makes the list of open conversations long, and moves the conversation with the most entries to its top. */
 function prepareWorld(stage: Stage) {
   const { sandbox } = stage;
   const workspace = getWorkspace(stage);
   const records = [...workspace.conversations.values()];
   let open = records.filter(({ status }) => status === 'OPEN').length;
+  // More than are listed, because the user cannot see those in some inboxes.
   for (const record of records)
     if (record.status === 'DONE' && open < LISTED * 1.2) {
       record.status = 'OPEN';

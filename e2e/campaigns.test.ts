@@ -81,6 +81,7 @@ test('a campaign that was deleted on another device cannot be changed, and the l
   await sheet().waitFor({ state: 'detached' });
   expect([await campaign.count(), await page.getByText('Saved').count()]).toEqual([0, 0]);
 
+  // The other campaigns are deleted too. One that is opened now leads back to the list, which no longer has it.
   const other = button(/Leipzig/);
   await other.click();
   await button(/Fjord/).waitFor();

@@ -38,6 +38,7 @@ test('the drawer shows unread counts and opens a single inbox', async () => {
   await answer;
   expect(await atRest(() => row.isVisible())).toBe(true);
 
+  // This is the view of the expanded inbox, which has no count. That of all inboxes has one.
   await drawer().getByRole('button', { name: 'All conversations', exact: true }).click();
   await drawer().waitFor({ state: 'hidden' });
   expect(await title().innerText()).toBe(inbox?.name);

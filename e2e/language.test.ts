@@ -1,9 +1,15 @@
 import { comeBack } from './support/comeBack';
-import { beginAnew, stage } from './support/inbox';
+import { beginAnew, getWorkspace, stage } from './support/inbox';
 import { rows } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAnew();
+beforeEach(() => {
+  // On a Monday evening the demo data has no conversation whose last message is from yesterday.
+  const sentAt = new Date(Date.now() - 24 * 3_600_000).toISOString();
+  for (const record of getWorkspace().conversations.values())
+    record.lastActivity = { type: 'MESSAGE', sentAt, payload: 'Guten Tag' };
+});
 
 test('a language chosen on another device changes all visible texts, including times', async () => {
   const page = await stage.open();

@@ -24,6 +24,12 @@ const countCopies = () =>
     };
   })`);
 
+/** The contents of the files that customers have got. */
+const getSentFiles = () =>
+  getSentMessages()
+    .flatMap(({ payload }) => ('fileIds' in payload && payload.fileIds) || [])
+    .map((id) => Buffer.from(getWorkspace().files.get(id)?.bytes as Uint8Array).toString('latin1'));
+
 async function pick(...names: string[]) {
   const before = await tiles().count();
   for (const [index, name] of names.entries()) {
@@ -57,9 +63,7 @@ test('picked files outlive a reload, also while they are being sent, and are del
   stage.sandbox.control.clearFaults();
   await press('Send');
   await expectSoon(countCopies, 0);
-  const fileIds = getSentMessages().flatMap(({ payload }) => ('fileIds' in payload && payload.fileIds) || []);
-  const ends = fileIds.map((id) => Buffer.from(getWorkspace().files.get(id)?.bytes as Uint8Array).subarray(-5));
-  expect(ends.map(String)).toEqual(['b.png', 'c.png']);
+  expect(getSentFiles().map((content) => content.slice(-5))).toEqual(['b.png', 'c.png']);
   expect(stage.errors).toEqual([]);
 });
 
@@ -90,5 +94,5 @@ test('a file that is deleted after it was picked still reaches the customer', as
   rmSync(folder, { recursive: true });
   stage.sandbox.control.clearFaults();
   await press('Send');
-  await expectSoon(() => getSentMessages().length, 1);
+  await expectSoon(getSentFiles, ['%PDF offer']);
 });

@@ -78,10 +78,8 @@ test('the first message to a colleague creates their chat', async () => {
   await page.getByTestId('TEAMCHAT_FAB').click();
   await page.getByRole('searchbox').fill(name);
   stage.sandbox.control.fault({ request: 'POST /teamchat/v1/chats', status: 500 });
-  const row = page.getByRole('button', { name });
-  await row.click();
-  await page.getByRole('searchbox').waitFor();
-  await row.click();
+  await press(new RegExp(name));
+  await press('Try again');
   const field = page.getByTestId('COMPOSER').last().getByRole('textbox');
   await field.fill('Hello there');
   await field.press('Enter');

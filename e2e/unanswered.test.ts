@@ -76,20 +76,20 @@ test('a message that waits for a token is not sent after a sign-out, not even by
 
 test('signing in or out in one browser tab does the same in all others', async () => {
   const { origin } = new URL(page.url());
-  const others = [await page.context().newPage(), await page.context().newPage()];
-  const tabs = [page, ...others];
-  for (const tab of others) await tab.goto(origin);
-  for (const tab of others) await rows(tab).first().click();
-  await field(others[0]).fill('From Jana');
+  const [second, third] = [await page.context().newPage(), await page.context().newPage()];
+  const tabs = [page, second, third];
+  for (const tab of [second, third]) await tab.goto(origin);
+  for (const tab of [second, third]) await rows(tab).first().click();
+  await field(second).fill('From Jana');
 
   await signOut(page);
   for (const tab of tabs) await loginButton(tab).waitFor();
-  await signIn(others[1] as Page, 'Lena Vogt');
+  await signIn(third, 'Lena Vogt');
   for (const tab of tabs) {
     await rows(tab).first().waitFor();
     expect(await tab.getByText('From Jana').count()).toBe(0);
   }
-  await signOut(others[0] as Page);
+  await signOut(second);
   for (const tab of tabs) await loginButton(tab).waitFor();
 });
 

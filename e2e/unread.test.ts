@@ -57,7 +57,7 @@ async function getExpected(person: Person) {
 }
 
 /** The number at the end of a row's text, or 0 if there is none. */
-const getCount = (text: string | null = '') => Number(/\d+$/.exec(text ?? '')?.[0] ?? 0);
+const getCount = (text: string | null) => Number(/\d+$/.exec(text ?? '')?.[0] ?? 0);
 const hasDot = async (on: Page, tab: string) => (await on.getByTestId(tab).locator('svg circle').count()) > 0;
 
 const readTabs = async (on: Page) => ({

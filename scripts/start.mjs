@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
@@ -8,6 +8,7 @@ import { takePort, untilAnswered } from './support/ports.mjs';
 import { stop } from './support/stop.mjs';
 
 const phone = process.argv.includes('--phone');
+const isWindows = process.platform === 'win32';
 
 const ownAddress = () =>
   Object.values(networkInterfaces())
@@ -37,18 +38,26 @@ const environment = toolEnvironment(
   },
 );
 
+/** Ends a child and all processes that it has started. */
+function endTree({ pid }) {
+  if (isWindows) {
+    spawnSync('taskkill', ['/pid', String(pid), '/t', '/f']);
+    return;
+  }
+  try {
+    // Outside of Windows each child has its own process group.
+    process.kill(-pid, 'SIGTERM');
+  } catch {
+    // It has already ended.
+  }
+}
+
 const children = [];
 let ending = false;
 function end(status) {
   if (ending) return;
   ending = true;
-  // Each child has its own process group, so this also ends the processes that it has started.
-  for (const child of children)
-    try {
-      process.kill(-child.pid, 'SIGTERM');
-    } catch {
-      // It has already ended.
-    }
+  children.forEach(endTree);
   process.exit(status);
 }
 
@@ -58,7 +67,9 @@ function start(name, port, command, args) {
     env: environment,
     // Without a terminal, Expo shows neither its menu nor a QR code, which would not work here.
     stdio: ['ignore', 'pipe', 'inherit'],
-    detached: true,
+    detached: !isWindows,
+    // On Windows the tools are scripts, which only a shell can run.
+    shell: isWindows,
   });
   child.stdout.pipe(process.stdout);
   child.on('exit', (status) => {

@@ -61,8 +61,8 @@ export function createNatives({ manifest, kept, origin, emit }: Phone) {
   const load = (url: string, options: RequestInit) =>
     origin && url.startsWith(origin) ? fetch(url, options) : Promise.reject(new Error('The phone is offline'));
 
-  // Expo's class extends this one. Its members have to exist from the start,
-  // because `start` only assigns values to them.
+  // Expo's class extends this one and has getters with the same names, which refuse the values that `start` assigns.
+  // As fields, the members exist in each object itself and take precedence over the getters.
   class NativeResponse {
     answer?: Response;
     status = 0;

@@ -67,10 +67,10 @@ export function getWorkspace(wanted = WORKSPACE) {
   return found;
 }
 
-/** The member of the workspace with this first name. */
-export function getMember(name = 'Jana') {
-  const found = [...getWorkspace().members.values()].find(({ firstName }) => firstName === name);
-  if (!found) throw new Error(`There is no member "${name}"`);
+/** The member of the workspace who is signed in, unless a test signs in somebody else. */
+export function getMember() {
+  const found = [...getWorkspace().members.values()].find(({ firstName }) => firstName === 'Jana');
+  if (!found) throw new Error('Jana is no member of the workspace');
   return found;
 }
 

@@ -22,9 +22,9 @@ export async function serveBuild(folder: string, settings: Record<string, string
   );
 
   const server = createServer(async (request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
-    const type = types[extname(path)];
     try {
+      const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
+      const type = types[extname(path)];
       const body = type && path !== '/index.html' ? await readFile(join(folder, path)) : index;
       response.setHeader('Content-Type', type ?? 'text/html; charset=utf-8');
       response.end(body);

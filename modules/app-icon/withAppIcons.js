@@ -16,7 +16,8 @@ function addIcon(catalog, file) {
 module.exports = function withAppIcons(config) {
   return withXcodeProject(config, (change) => {
     const { platformProjectRoot, projectName } = change.modRequest;
-    const files = readdirSync(ICONS);
+    // macOS adds hidden files of its own to folders.
+    const files = readdirSync(ICONS).filter((file) => file.endsWith('.png'));
     for (const file of files) addIcon(join(platformProjectRoot, projectName, 'Images.xcassets'), file);
     const names = files.map((file) => basename(file, '.png')).join(' ');
     for (const { buildSettings } of Object.values(change.modResults.pbxXCBuildConfigurationSection()))

@@ -13,7 +13,7 @@ function addTarget(project, { version, ios }, accessGroup) {
   objects.PBXContainerItemProxy ??= {};
 
   const { uuid } = project.addTarget(NAME, 'app_extension', NAME, `${ios.bundleIdentifier}.share`);
-  // Embed the extension before the app's build scripts run. Afterwards, Xcode reports a cycle.
+  // Embed the extension before the app's build scripts run. If this comes after them, Xcode reports a cycle.
   const { buildPhases } = project.getFirstTarget().firstTarget;
   const resources = buildPhases.findIndex(({ value }) => objects.PBXResourcesBuildPhase[value]);
   buildPhases.splice(resources + 1, 0, buildPhases.pop());

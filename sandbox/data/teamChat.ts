@@ -170,7 +170,7 @@ export function toThread(workspace: WorkspaceData, parent: ChatItem, readerId: s
   };
 }
 
-/** One entry for the chat and one for each of its threads. */
+/** One entry for the chat itself and one for each of its threads, if they have unread items. */
 export function toUnreadEntries(workspace: WorkspaceData, chat: ChatRecord, readerId: string): UnreadChatEntry[] {
   const unread = getItems(workspace, chat.id).filter((item) => item.unreadBy.has(readerId));
   const counts = new Map<string | null, number>();

@@ -12,7 +12,7 @@ const toText = (workspace: WorkspaceData) =>
     return value?.fileUrl && value.bytes ? value.id : value;
   });
 
-test('the demo data is created in less than a second, and is the same at every start', () => {
+test('the demo data is created in less than a second, is the same at every start, and keeps its size', () => {
   createWorld({ now });
   // Measures the process's CPU time, because other tests run at the same time.
   const start = process.cpuUsage();

@@ -33,7 +33,7 @@ export type Account = {
   lastName: string;
   /** The claim that contains the user's id for push notifications. */
   publicUserLoginId: string;
-  /** What can be tried with this user, shown on the sign-in page. Only demo users have one. */
+  /** What can be tried with this user. Empty for users whom the sign-in page does not offer. */
   about: string;
 };
 

@@ -39,7 +39,7 @@ function readValue(
   const fits = {
     BUILTIN: false,
     TEXT: typeof value === 'string',
-    NUMBER: value !== '' && Number.isFinite(Number(value)),
+    NUMBER: String(value).trim() !== '' && Number.isFinite(Number(value)),
     DATEONLY: typeof value === 'string' && !Number.isNaN(Date.parse(value)),
     DATETIME: typeof value === 'string' && !Number.isNaN(Date.parse(value)),
     SINGLE_SELECT: isOption(value),

@@ -1,4 +1,4 @@
-import type { ContactHandle, EntryPoint, FoundContactHandle } from '../../src/model/contact';
+import type { ContactHandle, ContactHandleSearchResult, EntryPoint } from '../../src/model/contact';
 import { maySeeConversation } from '../data/access';
 import { getDisplayName } from '../data/contacts';
 import { toHandleType } from '../data/toHandleType';
@@ -14,7 +14,10 @@ const getConversationsOn = (workspace: WorkspaceData, handle: ContactHandle) =>
   [...workspace.conversations.values()].filter((record) => record.contactHandleId === handle.id);
 
 /** Offers SMS for phone numbers that have only used SMS, and WhatsApp for all others. */
-function toChannelKind(workspace: WorkspaceData, handle: ContactHandle): FoundContactHandle['handles'][number]['type'] {
+function toChannelKind(
+  workspace: WorkspaceData,
+  handle: ContactHandle,
+): ContactHandleSearchResult['handles'][number]['type'] {
   if (handle.type === 'MAIL') return 'MAIL';
   const used = getConversationsOn(workspace, handle);
   return used.length > 0 && used.every((record) => record.type === 'SMS') ? 'SMS' : 'WHATS_APP';

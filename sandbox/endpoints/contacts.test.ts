@@ -1,4 +1,4 @@
-import type { Contact, EntryPoint, FoundContactHandle } from '../../src/model/contact';
+import type { Contact, ContactHandleSearchResult, EntryPoint } from '../../src/model/contact';
 import type { Draft } from '../../src/model/draft';
 import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
@@ -21,7 +21,7 @@ test('a new contact can be found, and each mail to their address begins a new co
     status: 409,
     body: { exceptionCode: 'ContactHandleExistsAlreadyException' },
   });
-  const found = await ask<PagedResponse<FoundContactHandle>>(
+  const found = await ask<PagedResponse<ContactHandleSearchResult>>(
     'GET',
     '/v2/contacts/contact-handles?q=lovelace%20ada&page=0&size=50',
   );

@@ -20,7 +20,7 @@ export function findChat(call: Call, id: string): ChatRecord {
 export const mayChangeGroup = (member: SandboxMember, { ownerId, visibilityStatus }: ChatRecord): boolean =>
   ownerId === member.id || (member.role === 'ADMIN' && visibilityStatus === 'PUBLIC');
 
-export function findOwnGroup(call: Call, id: string): ChatRecord {
+export function findChangeableGroup(call: Call, id: string): ChatRecord {
   const chat = findAnyChat(call, id);
   if (chat.type !== 'GROUP') throw new Refusal(400, `"${id}" is a direct chat, not a group`);
   if (!mayChangeGroup(call.member, chat)) throw new Refusal(403, `You may not change group "${chat.name}"`);

@@ -11,6 +11,7 @@ export type Receiver = {
   /** Null if this message begins a new conversation. */
   conversation: ConversationRecord | null;
   channelId: string;
+  /** Returns the conversation. Creates it if there is none yet. */
   begin: (world: World, subject: string | null) => ConversationRecord;
   /** Whether the draft belongs to this receiver. */
   isSlot: (slot: DraftKey) => boolean;

@@ -29,7 +29,7 @@ function deliver(
     });
 }
 
-function needFailed({ deliveryStatus }: AnyMessage) {
+function refuseUnlessFailed({ deliveryStatus }: AnyMessage) {
   if (deliveryStatus !== 'FAILED') throw new Refusal(409, 'Only a message that could not be sent can be changed');
 }
 
@@ -57,7 +57,7 @@ export const messages: Endpoints = (api) => {
 
   api.post('/v1/messages/:id/resend', (call) => {
     const { record, entry } = findMessage(call, call.params.id ?? '');
-    needFailed(entry);
+    refuseUnlessFailed(entry);
     announce(api, call.workspace, setDelivery(record, entry, 'SENT'));
     deliver(api, call.workspace, record, [entry]);
     return undefined;
@@ -65,7 +65,7 @@ export const messages: Endpoints = (api) => {
 
   api.delete('/v1/messages/:id', (call) => {
     const { record, entry } = findMessage(call, call.params.id ?? '');
-    needFailed(entry);
+    refuseUnlessFailed(entry);
     deleteMessage(call.workspace, record, entry.id);
     return undefined;
   });

@@ -60,7 +60,7 @@ export function readMessage(call: Call, payload: Fields, receiver: Receiver): Me
   if (conversation?.closedForAnswers) throw new Refusal(409, 'This conversation takes no more answers');
   const openUntil = conversation?.openUntil ?? null;
   if (type && replyWindowHours(type) && (!openUntil || openUntil < new Date().toISOString()))
-    throw new Refusal(409, 'The customer wrote more than 24 hours ago: only templates can be sent now');
+    throw new Refusal(409, 'The customer has not written in the last 24 hours: only templates can be sent now');
 
   const replyTo = payload.textOrNull('replyTo');
   const repliedTo = replyTo ? findMessage(call, replyTo) : null;

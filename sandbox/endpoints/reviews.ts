@@ -10,7 +10,7 @@ function findReview({ workspace, params }: Call, types: readonly ReviewType[]) {
   return review;
 }
 
-const answered: readonly ReviewType[] = ['GOOGLE', 'INTERNAL'];
+const answerable: readonly ReviewType[] = ['GOOGLE', 'INTERNAL'];
 
 export const reviews: Endpoints = (api) => {
   api.get('/v1/review-configs', ({ workspace }) => [...workspace.reviewConfigs.values()]);
@@ -27,7 +27,7 @@ export const reviews: Endpoints = (api) => {
   });
 
   api.put('/v1/reviews/:id/reply', (call) => {
-    const review = findReview(call, answered);
+    const review = findReview(call, answerable);
     const comment = call.fields.text('comment');
     if (!comment.trim()) throw new Refusal(409, 'A reply needs a text');
     review.reply = { comment, updatedAt: new Date().toISOString() };
@@ -35,7 +35,7 @@ export const reviews: Endpoints = (api) => {
   });
 
   api.delete('/v1/reviews/:id/reply', (call) => {
-    delete findReview(call, answered).reply;
+    delete findReview(call, answerable).reply;
     return undefined;
   });
 

@@ -4,7 +4,7 @@ import type { Fields } from '../server/reader';
 import { collections } from '../server/search/collections';
 import { runSearch } from '../server/search/runSearch';
 
-const number = (search: Fields, name: string) => {
+const readNumber = (search: Fields, name: string) => {
   const value = Number(search.raw(name));
   if (!Number.isInteger(value) || value < 1) throw new Refusal(400, `"${name}": expected a whole number from 1`);
   return value;
@@ -37,8 +37,8 @@ export const search: Endpoints = (api) => {
           q: one.text('q'),
           fields: one.text('query_by').split(','),
           weights: (one.textOrNull('query_by_weights') ?? '').split(',').map((weight) => Number(weight) || 1),
-          page: number(one, 'page'),
-          size: number(one, 'per_page'),
+          page: readNumber(one, 'page'),
+          size: readNumber(one, 'per_page'),
         });
       }),
     };

@@ -26,25 +26,22 @@ function toAssignmentTest({ query, workspace, member }: Call): (record: Conversa
   return (record) => isChosen(record) && isTheirs(record);
 }
 
-const byText = (a: string | null, b: string | null) => {
+/** Compares two times for sorting. Conversations without one are last in both directions. */
+const byTime = (a: string | null, b: string | null, isLatestFirst = false) => {
   if (a === b) return 0;
-  // Conversations without a time are last in both directions.
   if (!a) return 1;
   if (!b) return -1;
-  return a < b ? -1 : 1;
+  return a < b === isLatestFirst ? 1 : -1;
 };
 const newest = (a: ConversationRecord, b: ConversationRecord) =>
-  byText(getActivityTime(b.lastActivity), getActivityTime(a.lastActivity));
+  byTime(getActivityTime(a.lastActivity), getActivityTime(b.lastActivity), true);
 
 const orders: Record<SortByFilterValue, (a: ConversationRecord, b: ConversationRecord) => number> = {
   NEWEST: newest,
   OLDEST: (a, b) => newest(b, a),
-  LONGEST_WAITING: (a, b) => byText(a.waitingSince, b.waitingSince) || newest(a, b),
-  SNOOZED_UNTIL: (a, b) => byText(a.snoozedUntil, b.snoozedUntil) || newest(a, b),
-  SNOOZED_UNTIL_DESC: (a, b) =>
-    a.snoozedUntil && b.snoozedUntil
-      ? byText(b.snoozedUntil, a.snoozedUntil)
-      : byText(a.snoozedUntil, b.snoozedUntil) || newest(a, b),
+  LONGEST_WAITING: (a, b) => byTime(a.waitingSince, b.waitingSince) || newest(a, b),
+  SNOOZED_UNTIL: (a, b) => byTime(a.snoozedUntil, b.snoozedUntil) || newest(a, b),
+  SNOOZED_UNTIL_DESC: (a, b) => byTime(a.snoozedUntil, b.snoozedUntil, true) || newest(a, b),
 };
 
 /** The conversations that match the query, in its order. */

@@ -19,7 +19,7 @@ const getTimeline = (call: Call): ChatItem[] =>
 
 const getAttachments = (call: Call) => getTimeline(call).flatMap((item) => toTeamchatAttachments(call.workspace, item));
 
-function toPlace<Entry extends { id: string }>(list: Entry[], id: string, { query }: Call) {
+function findPage<Entry extends { id: string }>(list: Entry[], id: string, { query }: Call) {
   const index = list.findIndex((entry) => entry.id === id);
   if (index < 0) throw new Refusal(404, `This chat has no "${id}"`);
   return pageOf(index, query, PAGE_SIZE);
@@ -59,20 +59,21 @@ export const teamChatChats: Endpoints = (api) => {
     toChat(call.workspace, findChat(call, call.params.id ?? ''), call.member.id),
   );
 
-  const setFor = (call: Call, members: Set<string>, isSet: boolean) => {
-    if (isSet) members.add(call.member.id);
-    else members.delete(call.member.id);
+  /** Adds the user to a set of member ids, or removes them from it. */
+  const putUser = (call: Call, memberIds: Set<string>, isIncluded: boolean) => {
+    if (isIncluded) memberIds.add(call.member.id);
+    else memberIds.delete(call.member.id);
   };
 
   api.put('/teamchat/v1/chats/:id/notifications', (call) => {
     const chat = findChat(call, call.params.id ?? '');
-    setFor(call, chat.mutedBy, call.fields.oneOf('notificationStatus', ['ENABLED', 'MUTED']) === 'MUTED');
+    putUser(call, chat.mutedBy, call.fields.oneOf('notificationStatus', ['ENABLED', 'MUTED']) === 'MUTED');
     return toChat(call.workspace, chat, call.member.id);
   });
 
   api.put('/teamchat/v1/chats/:id/status', (call) => {
     const chat = findChat(call, call.params.id ?? '');
-    setFor(call, chat.archivedBy, call.fields.oneOf('status', ['OPEN', 'ARCHIVED']) === 'ARCHIVED');
+    putUser(call, chat.archivedBy, call.fields.oneOf('status', ['OPEN', 'ARCHIVED']) === 'ARCHIVED');
     return toChat(call.workspace, chat, call.member.id);
   });
 
@@ -81,11 +82,11 @@ export const teamChatChats: Endpoints = (api) => {
     return { items: items.map((item) => toTimelineItem(call.workspace, item, call.member.id)), page };
   });
   api.get('/teamchat/v1/chats/:id/timeline/find-page', (call) =>
-    toPlace(getTimeline(call), call.query.needed('messageId'), call),
+    findPage(getTimeline(call), call.query.needed('messageId'), call),
   );
 
   api.get('/teamchat/v1/chats/:id/attachments', (call) => paged(getAttachments(call), call.query, PAGE_SIZE));
   api.get('/teamchat/v1/chats/:id/attachments/find-page', (call) =>
-    toPlace(getAttachments(call), call.query.needed('attachmentId'), call),
+    findPage(getAttachments(call), call.query.needed('attachmentId'), call),
   );
 };

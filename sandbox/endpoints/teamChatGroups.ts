@@ -6,7 +6,7 @@ import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { findMember } from './find';
-import { findAnyChat, findChat, findOwnGroup, mayChangeGroup } from './findChat';
+import { findAnyChat, findChangeableGroup, findChat, mayChangeGroup } from './findChat';
 import { toWordFilter } from './toWordFilter';
 
 /** Users may join and leave a group by themselves, but not join a closed one. */
@@ -41,7 +41,7 @@ export const teamChatGroups: Endpoints = (api) => {
 
   api.put('/teamchat/v1/chats/:id', (call) => {
     const { workspace, member, fields } = call;
-    const chat = findOwnGroup(call, call.params.id ?? '');
+    const chat = findChangeableGroup(call, call.params.id ?? '');
     const name = fields.text('name').trim();
     if (!name) throw new Refusal(409, 'A group needs a name');
     const description = fields.textOrNull('description');
@@ -52,7 +52,7 @@ export const teamChatGroups: Endpoints = (api) => {
 
   api.put('/teamchat/v1/chats/:id/owner', (call) => {
     const { workspace, member, fields } = call;
-    const chat = findOwnGroup(call, call.params.id ?? '');
+    const chat = findChangeableGroup(call, call.params.id ?? '');
     const { id: ownerId } = findMember(call, fields.text('userId'));
     if (!chat.memberIds.includes(ownerId)) throw new Refusal(409, 'Only a member can become the owner');
     announce(api, workspace, changeGroup(workspace, chat, { ownerId }));
@@ -60,7 +60,7 @@ export const teamChatGroups: Endpoints = (api) => {
   });
 
   api.delete('/teamchat/v1/chats/:id', (call) => {
-    announce(api, call.workspace, deleteGroup(call.workspace, findOwnGroup(call, call.params.id ?? '')));
+    announce(api, call.workspace, deleteGroup(call.workspace, findChangeableGroup(call, call.params.id ?? '')));
     return undefined;
   });
 

@@ -1,6 +1,6 @@
 import { announce } from '../data/changes/Change';
 import { deleteItem, editItem, reactToItem, sendItem } from '../data/changes/teamChatChanges';
-import { getItems, getParticipantIds, toThread, toTimelineItem } from '../data/teamChat';
+import { getItems, getParticipantIds, getReplies, toThread, toTimelineItem } from '../data/teamChat';
 import type { ChatItem } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
@@ -54,7 +54,7 @@ export const teamChatMessages: Endpoints = (api) => {
   });
 
   api.delete('/teamchat/v1/messages', (call) => {
-    const found = call.fields.texts('ids').map((id) => findOwnItem(call, id));
+    const found = [...new Set(call.fields.texts('ids'))].map((id) => findOwnItem(call, id));
     for (const { item } of found) announce(api, call.workspace, deleteItem(call.workspace, item));
     return undefined;
   });
@@ -100,7 +100,7 @@ export const teamChatMessages: Endpoints = (api) => {
 
   api.get('/teamchat/v1/threads/:id/timeline', (call) => {
     const { chat, item: parent } = findItem(call, call.params.id ?? '');
-    const replies = getItems(call.workspace, chat.id).filter((item) => item.parentId === parent.id);
+    const replies = getReplies(getItems(call.workspace, chat.id), parent.id);
     const { items, page } = paged(replies.reverse(), call.query, PAGE_SIZE);
     return { items: items.map((item) => toTimelineItem(call.workspace, item, call.member.id)), page };
   });

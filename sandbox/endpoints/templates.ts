@@ -4,7 +4,7 @@ import type { Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import { findChannel, findContact, findConversation } from './find';
 
-/** Fills in the fields of a document for which there is a value. */
+/** Gives every field of a document its value, or an empty one if its value is not known. */
 function evaluate(node: ProsemirrorNode, values: Record<string, string>): ProsemirrorNode {
   const identifier = String(node.attrs?.identifier ?? '');
   return {

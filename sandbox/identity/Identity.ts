@@ -100,7 +100,7 @@ export class Identity {
     return this.issue({ accountId, clientId, scope }, issuer);
   }
 
-  /** Issues all tokens of a signed-in user, without the sign-in page. */
+  /** Issues new tokens for an account. With `refuse`, their first renewal fails. */
   async issue(grant: Grant, issuer: string, refuse?: RefreshRefusal): Promise<Tokens> {
     const account = this.getWorld().accounts.get(grant.accountId);
     if (!account) throw new TokenRefusal('invalid_grant', 'The account is gone');

@@ -97,6 +97,8 @@ export class Realtime {
   }
 
   private connect(socket: WebSocket, request: IncomingMessage): void {
+    // After an invalid frame the connection is closed anyway. But without a listener the whole process would end.
+    socket.on('error', () => {});
     const key = /^\/app\/([^/?]+)/.exec(request.url ?? '')?.[1];
     if (!key) {
       socket.close(4001, 'The path names no application key');
@@ -106,8 +108,6 @@ export class Realtime {
     const connection: Connection = { id, key, socket, origin: `http://${request.headers.host}` };
     this.connections.set(connection.id, connection);
     socket.on('message', (raw) => this.hear(connection, String(raw)));
-    // The connection is already being closed, but without a listener an invalid frame would end the whole process.
-    socket.on('error', () => {});
     socket.on('close', () => {
       this.connections.delete(connection.id);
       for (const channel of this.channels.keys()) this.leave(connection, channel);

@@ -67,16 +67,19 @@ test('members see which colleagues are online or typing, also after a lost conne
   expect(await left).toMatchObject({ id: getMember(sandbox, LENA).id });
 });
 
-test('a client that breaks the protocol only loses its own connection', async () => {
-  const { hostname, port } = new URL(sandbox.origin);
-  const socket = connectSocket(Number(port), hostname);
-  const handshake = { Host: hostname, Connection: 'Upgrade', Upgrade: 'websocket', 'Sec-WebSocket-Version': 13 };
-  const headers = Object.entries({ ...handshake, 'Sec-WebSocket-Key': 'dGhlIHNhbXBsZSBub25jZQ==' });
-  socket.write(`GET /app/key HTTP/1.1\r\n${headers.map((header) => `${header.join(': ')}\r\n`).join('')}\r\n`);
-  const isClosed = new Promise((resolve) => socket.on('close', resolve));
-  // A text frame without the mask that clients have to use.
-  socket.once('data', () => socket.write(Buffer.from([0x81, 1, 65])));
-  await isClosed;
-  const { client } = await connect(JANA);
-  await join(client, `private-user-${getMember(sandbox, JANA).globalId}`);
-});
+test.each(['/app/key', '/elsewhere'])(
+  'a client that breaks the protocol on %s only loses its own connection',
+  async (path) => {
+    const { hostname, port } = new URL(sandbox.origin);
+    const socket = connectSocket(Number(port), hostname);
+    const handshake = { Host: hostname, Connection: 'Upgrade', Upgrade: 'websocket', 'Sec-WebSocket-Version': 13 };
+    const headers = Object.entries({ ...handshake, 'Sec-WebSocket-Key': 'dGhlIHNhbXBsZSBub25jZQ==' });
+    socket.write(`GET ${path} HTTP/1.1\r\n${headers.map((header) => `${header.join(': ')}\r\n`).join('')}\r\n`);
+    const isClosed = new Promise((resolve) => socket.on('close', resolve));
+    // A text frame without the mask that clients have to use.
+    socket.once('data', () => socket.write(Buffer.from([0x81, 1, 65])));
+    await isClosed;
+    const { client } = await connect(JANA);
+    await join(client, `private-user-${getMember(sandbox, JANA).globalId}`);
+  },
+);

@@ -1,7 +1,7 @@
 /** Thrown to refuse a request. The app may show its text. */
 export class Refusal extends Error {
   constructor(
-    readonly status: 400 | 401 | 403 | 404 | 409 | 500,
+    readonly status: 400 | 401 | 403 | 404 | 409,
     message: string,
     readonly exceptionCode?: string,
   ) {

@@ -57,6 +57,7 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
     after,
     push,
   };
-  // Not an object spread, which would copy the getter's first value when the code is compiled for tests.
+  // Not `...createRoutes()` in the object above: compiled for tests, it would turn the getter into its first value, and
+  // endpoints would work with the old data after a reset.
   return Object.assign(common, createRoutes(server, askMember));
 }

@@ -8,10 +8,6 @@ const wrong = (where: string, name: string, expected: string, got: unknown): nev
 export class Query {
   constructor(private readonly values: Record<string, string | string[] | undefined>) {}
 
-  has(name: string): boolean {
-    return this.values[name] !== undefined;
-  }
-
   /** If a parameter is repeated, the last value counts. */
   text(name: string): string | undefined {
     const value = this.values[name];

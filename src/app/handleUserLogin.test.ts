@@ -30,8 +30,8 @@ test('outside services that never answer do not prevent a sign-out, and still le
   clearRecordedCalls();
   void handleUserLogin(person as never);
   await jest.advanceTimersByTimeAsync(10_000);
-  const identified = getRecordedCalls('analytics').map(({ args: [, options] }) => options);
-  expect(identified.at(-1)).toEqual({ user_id: 'lena' });
+  const identified = getRecordedCalls('analytics').map(({ args: [userId] }) => userId);
+  expect(identified.at(-1)).toBe('lena');
   const signIn = { operation: 'signIn', args: [{ userId: 'lena', languageOverride: 'de' }] };
   expect(getRecordedCalls('supportChat').at(-1)).toMatchObject(signIn);
 });

@@ -11,12 +11,12 @@ import { monitoring } from '@/platform/monitoring';
 import { recording } from '@/platform/recording';
 import { supportChat } from '@/platform/supportChat';
 
-/** For the flags only the latest context counts. */
+/** The flag service keeps only the latest context, so an anonymous one must not follow that of a user. */
 let isUserIdentified = false;
 
 /** Asks for the flags of somebody who has not signed in. */
 export async function identifyAnonymously() {
-  // Phones evaluate the service's client here. That would delay the first draw.
+  // On phones this loads the code of the flag service, which would delay the first draw.
   await sleep(50);
   // With a stored session the user is known earlier, and would lose their flags.
   if (isUserIdentified) return;

@@ -1,4 +1,3 @@
-import { lazy } from 'react';
 import { searchTokens } from '@/core/api/searchTokens';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
@@ -16,19 +15,23 @@ import { addNoteReaction, toggleMessageReaction } from '@/features/timeline/acti
 import { getPerformerName } from '@/features/timeline/state/getPerformerName';
 import { registerTranslatorSources } from '@/i18n/sources';
 import { Modal } from '@/model/modal';
+import { lazyScreen } from './navigation/lazyScreen';
 import { screenHeaders } from './screenHeaders';
 
-/** Sets the functions that lower floors need from features, since they may not import them. */
+/** Sets the functions that `core/`, `design/` and `i18n/` need from features, which they may not import. */
 export function fillSources() {
   registerTranslatorSources({
     getSignedInUserIds: () => getSignedInUserIds(store.getState()),
     getPerformerName,
   });
-  Object.assign(lookups, { getConversation: getInboxConversationById, getContact: getContactById });
+  Object.assign(lookups, {
+    getConversation: getInboxConversationById,
+    getContact: getContactById,
+  } satisfies typeof lookups);
   Object.assign(searchTokens, {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),
-  });
+  } satisfies typeof searchTokens);
   Object.assign(reactionHandlers, {
     notes: (emoji, { conversationId, messageId: noteId }) => addNoteReaction({ conversationId, noteId }, emoji),
     inbox: (emoji, { conversationId, messageId }) => {
@@ -41,16 +44,18 @@ export function fillSources() {
     },
   } satisfies typeof reactionHandlers);
   inboxFilters.useAppliedCount = () => useAppSelector(getAppliedFiltersCount);
-  Object.assign(ScreenHeader, screenHeaders);
+  Object.assign(ScreenHeader, screenHeaders satisfies Partial<typeof ScreenHeader>);
   Object.assign(modalContents, {
-    [Modal.CreateConversation]: lazy(
+    [Modal.CreateConversation]: lazyScreen(
       () => import('@/features/contacts/components/createConversation/CreateConversationDialog'),
     ),
-    [Modal.ContactsUpload]: lazy(() => import('@/features/contacts/components/ContactsUpload')),
-    [Modal.Note]: lazy(() => import('@/features/composer/components/note/NoteComposerModal')),
-    [Modal.ReactionPicker]: lazy(() => import('@/features/media/components/emoji/ReactionsPicker')),
-    [Modal.ReviewConfig]: lazy(() => import('@/features/reviews/components/ReviewConfigDialog')),
-    [Modal.SnoozeDetails]: lazy(() => import('@/features/inbox/components/snooze/SnoozeInfo')),
-    [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
-  });
+    [Modal.ContactsUpload]: lazyScreen(() => import('@/features/contacts/components/ContactsUpload')),
+    [Modal.NoAccess]: lazyScreen(() => import('@/design/modals/NoAccess')),
+    [Modal.Note]: lazyScreen(() => import('@/features/composer/components/note/NoteComposerModal')),
+    [Modal.NotificationsPermissions]: lazyScreen(() => import('@/design/modals/NotificationsPermissions')),
+    [Modal.ReactionPicker]: lazyScreen(() => import('@/features/media/components/emoji/ReactionsPicker')),
+    [Modal.ReviewConfig]: lazyScreen(() => import('@/features/reviews/components/ReviewConfigDialog')),
+    [Modal.SnoozeDetails]: lazyScreen(() => import('@/features/inbox/components/snooze/SnoozeInfo')),
+    [Modal.TemplateSections]: lazyScreen(() => import('@/features/timeline/components/template/TemplateSections')),
+  } satisfies typeof modalContents);
 }

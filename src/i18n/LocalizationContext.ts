@@ -3,7 +3,7 @@ import { type DeviceLocale, getDeviceLocales } from '@/platform/deviceLocales';
 import { getTranslator } from './getTranslator';
 import type { Translator } from './Translator';
 
-export type Localization = {
+type Localization = {
   t: Translator;
   /** The device's preferred language. The texts may be in another one. */
   locale: DeviceLocale | undefined;

@@ -6,7 +6,7 @@ import { registerTranslatorSources } from './sources';
 
 const t = getTranslator();
 
-beforeAll(() => i18n.changeLocale('en'));
+beforeEach(() => i18n.changeLocale('en'));
 
 test('all placeholders are filled, also with 0, except for those without a value', () => {
   expect(format('{0} of {1}, {0}', [0, '{0}'])).toBe('0 of {0}, 0');
@@ -33,7 +33,6 @@ test('"new" has a singular and a plural form in languages that need them', async
     '1 nueva Respuesta',
     '3 nuevas Respuestas',
   ]);
-  await i18n.changeLocale('en');
 });
 
 test('the text depends on the given value, and there is a result for unknown ones too', () => {
@@ -68,7 +67,6 @@ describe('activity log', () => {
     await i18n.changeLocale('pt');
     expect(t.activityLog.status.title('DONE')).toBe('Marcou a conversa como concluída');
     expect(t.activityLog.status.title('DONE', 'Ada')).toBe('Ada marcou a conversa como concluída');
-    await i18n.changeLocale('en');
   });
 
   test.each([

@@ -6,7 +6,7 @@ export type Assignment = {
   operation: string;
 };
 
-/** Functions that texts about people need from higher floors. */
+/** What texts about people need from `core/` and the features, which `i18n/` may not import. */
 export type TranslatorSources = {
   getSignedInUserIds: () => { id?: string; globalId?: string };
   /** The names that replace "{0}" and "{1}" in a text about an assignment. */

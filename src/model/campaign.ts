@@ -13,7 +13,7 @@ export type ScheduledCampaign = {
   scheduling?: { type: 'IMMEDIATELY' | 'SCHEDULED'; value: string } | null;
   createdBy?: { firstName: string; lastName: string; profilePictureUrl?: string | null } | null;
   /** `total`: the number of recipients. */
-  funnel: { total: number };
+  funnel?: { total?: number | null } | null;
   /** The message, as newer endpoints return it. */
   content?: {
     template: MessageTemplate;

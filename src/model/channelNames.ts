@@ -20,6 +20,6 @@ export function getChannelTranslatedName(translator: ChannelTexts, channelType?:
   return accessor ? translator.createConversationDialog[accessor]() : '';
 }
 
-/** Returns the channel's name, which is the same in all languages. */
-export const getNewChannelTranslatedName = (key: string) =>
-  Object.hasOwn(ConversationTypesMap, key) ? ConversationTypesMap[key] : '';
+/** Returns the channel's short name, which is the same in all languages, or "" for live chats and unknown channels. */
+export const getNewChannelTranslatedName = (key: string): string =>
+  (Object.hasOwn(ConversationTypesMap, key) && ConversationTypesMap[key]) || '';

@@ -100,7 +100,7 @@ export type UploadContact = {
  * A contact that was found by name, number or address, with the handles (phone
  * numbers, mail addresses) to which messages can be sent.
  */
-export type FoundContactHandle = {
+export type ContactHandleSearchResult = {
   contact: { id: string; displayName: string };
   handles: { id: string; displayName: string; existingConversation: boolean; type: 'MAIL' | 'SMS' | 'WHATS_APP' }[];
 };

@@ -29,7 +29,7 @@ export const ConversationType = {
 } as const;
 export type ConversationTypeValue = (typeof ConversationType)[keyof typeof ConversationType];
 
-/** The names of channel types. A few entries map a name back to its type. */
+/** The names of channel types. From "Facebook Messenger" on, the key is a name and the value a type or another name. */
 export const ConversationTypesMap: Readonly<Record<string, string>> = {
   GOOGLE_BUSINESS_MESSAGING: 'Google',
   WHATS_APP: 'WhatsApp',

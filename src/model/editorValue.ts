@@ -11,10 +11,10 @@ type VariableLeaf = {
   children: TextLeaf[];
 };
 type WorkflowVariableLeaf = { type: 'workflow-variable'; variable: object; children: TextLeaf[] };
-export type EditorLeaf = TextLeaf | MentionLeaf | VariableLeaf | WorkflowVariableLeaf;
+type EditorLeaf = TextLeaf | MentionLeaf | VariableLeaf | WorkflowVariableLeaf;
 
 /** A document as paragraphs with texts, mentions and placeholders, without further nesting. */
-export type EditorValue = { type: 'paragraph'; children: EditorLeaf[] }[];
+type EditorValue = { type: 'paragraph'; children: EditorLeaf[] }[];
 
 type Options = {
   /** Keep placeholders instead of replacing them by their values. */

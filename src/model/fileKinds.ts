@@ -65,7 +65,10 @@ export function getContentType(fileName: string): string | undefined {
   return Object.hasOwn(contentTypes, extension) ? contentTypes[extension] : undefined;
 }
 
-/** If there is a content type, even an empty one, the file name is ignored. */
+/**
+ * If there is a content type, even an empty one, the file name is ignored. Without one, files with other extensions
+ * than these, such as "a.jpeg", get no preview.
+ */
 const isOfKind = (type: string, extensions: string[]) => (fileName?: Text, contentType?: Text) =>
   contentType === undefined || contentType === null
     ? extensions.includes(getExtension(fileName)?.toLowerCase() ?? '')

@@ -3,7 +3,7 @@ const CHARACTER_REFERENCE = /&#?\w+;/;
 
 const END_TAG = /<\/[a-z]/i;
 
-/** Without tags, the line breaks of a text have to be kept. */
+/** Whether the text contains HTML tags. If not, its line breaks have to be kept when it is shown as a web page. */
 export const hasTag = (text: string) => START_TAG.test(text) || END_TAG.test(text);
 
 /** Whether the text contains HTML. Mails that do are shown as a web page. */

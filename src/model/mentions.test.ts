@@ -33,10 +33,14 @@ test.each<[text: string, keyword: string | undefined]>([
   expect(findMentionKeyword(text, getShownText(text).length)?.keyword).toBe(keyword);
 });
 
-test('replaces the typed keyword by a mention, even in the middle of a text', () => {
-  const text = `${BOB} and @a, please`;
+test.each([
+  [', please', ' , please'],
+  [' please', ' please'],
+  ['\nplease', ' \nplease'],
+])('replaces the typed keyword by a mention and a space, also before %j', (rest, restAfter) => {
+  const text = `${BOB} and @a${rest}`;
   const found = findMentionKeyword(text, '@Bob and @a'.length);
   const { markup, caret } = insertMention(text, found ?? { from: 0, to: 0 }, { id: '7', name: 'Ada [Lind]' });
-  expect(markup).toBe(`${BOB} and ${ADA} , please`);
+  expect(markup).toBe(`${BOB} and ${ADA}${restAfter}`);
   expect(getShownText(markup).slice(0, caret)).toBe('@Bob and @Ada Lind ');
 });

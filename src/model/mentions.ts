@@ -1,19 +1,19 @@
 // In the text of a note that is being written, a mention has the form "@[name](id)". The user sees only "@name".
 
 const MARKUP = /(@\[[^[\]]+\]\([^()]+\))/;
-const MARKUP_PARTS = /^@\[([^[\]]+)\]\(([^()]+)\)$/;
+const MARKUP_NAME = /^@\[([^[\]]+)\]\([^()]+\)$/;
 
 /** A part of the text in both forms: as stored and as shown. */
-export type MentionPart = { markup: string; text: string; isMention: boolean };
+type MentionPart = { markup: string; text: string; isMention: boolean };
 export type TextRange = { from: number; to: number };
-export type MentionedPerson = { id: string; name: string };
+type MentionedPerson = { id: string; name: string };
 
 export const toMentionParts = (markup: string): MentionPart[] =>
   markup
     .split(MARKUP)
     .filter(Boolean)
     .map((piece) => {
-      const [, name] = MARKUP_PARTS.exec(piece) ?? [];
+      const [, name] = MARKUP_NAME.exec(piece) ?? [];
       return { markup: piece, text: name ? `@${name}` : piece, isMention: name !== undefined };
     });
 
@@ -89,12 +89,17 @@ export function findMentionKeyword(markup: string, caret: number): (TextRange & 
 
 const toMarkup = ({ id, name }: MentionedPerson) => `@[${name.replace(/[[\]]/g, '')}](${id})`;
 
+/**
+ * The space to insert after a chosen suggestion, if none follows there. A line break does not count: the caret would
+ * move to the next line.
+ */
+export const getSpaceAfter = (shown: string, place: number) => (shown[place] === ' ' ? '' : ' ');
+
 /** Replaces the keyword by a mention and a space. `caret` is the position after them. */
 export function insertMention(markup: string, range: TextRange, person: MentionedPerson) {
   const mention = toMarkup(person);
-  const hasBlank = /\s/.test(getShownText(markup)[range.to] ?? '');
   return {
-    markup: replaceRange(markup, range, hasBlank ? mention : `${mention} `),
+    markup: replaceRange(markup, range, mention + getSpaceAfter(getShownText(markup), range.to)),
     caret: range.from + getShownText(mention).length + 1,
   };
 }

@@ -1,3 +1,4 @@
+/** What the sheet `Modal` can show. */
 export const Modal = {
   TemplateSections: 'TEMPLATE_SECTIONS',
   CreateConversation: 'CREATE_CONVERSATION',

@@ -17,7 +17,7 @@ export type CustomerReview = {
   /** The number of stars, up to 5, or for "JAMEDA" a German school grade: 1 is the best. A missing one counts as 0. */
   rating?: number | null;
   createdAt: string;
-  /** Undefined if the review was not answered. */
+  /** Missing if the review was not answered. */
   reply?: ReviewReply | null;
 };
 

@@ -63,7 +63,8 @@ export type SearchDocument = { id: string } & (
       chatId: string;
       threadId?: string;
       messageSenderId: string;
-      messageSenderName: string;
+      /** Missing if the sender has been deleted. */
+      messageSenderName?: string;
     }
   | { collectionNamePrefix: 'TC_ATTACHMENTS'; name: string; messageId: string; chatId: string; threadId?: string }
 );
@@ -126,7 +127,7 @@ export type SearchResults = {
     content: string;
     chatId: string;
     threadId?: string;
-    createdBy: { displayName: string; profileImageUrl?: string };
+    createdBy: { displayName?: string; profileImageUrl?: string };
   };
   TC_MEMBER: { type: 'TC_MEMBER'; id: string; firstName: string; lastName: string; profileImageUrl?: string };
   TC_ATTACHMENT: {

@@ -84,7 +84,7 @@ type SentEntry = {
   deliveryStatus: DeliveryStatusValue;
   readStatus: ReadStatusValue;
   messageSource: string;
-  /** Undefined if the customer sent the message. */
+  /** Missing if the customer sent the message. */
   sentBySource?: MessageSender | null;
   sentBy?: MessageSender | null;
 };
@@ -107,9 +107,9 @@ export type TimelineMessage = EntryBase<
     headerPayload?: string | null;
     headerAttachment?: MessageAttachment | null;
     footer?: string | null;
-    buttons?: TemplateButton[];
+    buttons?: TemplateButton[] | null;
     listButtonTitle?: string | null;
-    sections?: { title: string; rows: { id: string; title: string; description: string }[] }[];
+    sections?: { title: string; rows: { id: string; title: string; description: string }[] }[] | null;
     adTitle?: string | null;
     adDescription?: string | null;
     adSourceUrl?: string | null;
@@ -142,7 +142,10 @@ export type TimelineNote = EntryBase<'NOTE'> & {
 
 type ActivityOperation = (typeof LabelOperations)[keyof typeof LabelOperations];
 
-/** Changes of the conversation, such as of its status. The platform sends them without an id, and old ones without some fields. */
+/**
+ * Changes of the conversation, such as of its status. The platform sends them without an id, and old ones without some
+ * fields.
+ */
 export type ActivityLogEntry =
   | (EntryBase<'INBOX_UPDATE'> & {
       previousInbox?: InboxReference | null;

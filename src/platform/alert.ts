@@ -1,12 +1,45 @@
-import { Alert } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
 import { AlertQueue } from './AlertQueue';
-import type { AlertButton, AlertOptions } from './alert.types';
+import type { AlertButton, AlertOptions, AlertRequest } from './alert.types';
 
 /** Always empty on phones, where the system shows alerts by itself. The browser uses its own queue. */
 export const alertQueue = new AlertQueue();
 
+/**
+ * Android shows one alert at a time and forgets the one before, and it never shows those of an app in the background. The
+ * buttons of lost alerts never answer, so here each alert waits for its turn.
+ */
+const androidQueue = new AlertQueue();
+let drawn: AlertRequest | undefined;
+let drawings = 0;
+
+function draw() {
+  drawn = androidQueue.getCurrent();
+  if (!drawn) return;
+  const { id, title, message, buttons, options } = drawn;
+  drawings += 1;
+  const drawing = drawings;
+  const answer = (button?: AlertButton) => {
+    // An alert that is drawn again is dismissed first. That is no answer.
+    if (drawing === drawings) androidQueue.answer(id, button);
+  };
+  const answering = buttons.map((button) => ({ ...button, onPress: () => answer(button) }));
+  Alert.alert(title, message, answering, { ...options, onDismiss: () => answer() });
+}
+
+if (Platform.OS === 'android') {
+  androidQueue.subscribe(() => {
+    if (androidQueue.getCurrent() !== drawn) draw();
+  });
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active') draw();
+  });
+}
+
 /** Shows an alert with the buttons in the given order, or with "OK" if there are none. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [], options: AlertOptions = {}): void {
-  // With an empty list Android shows an alert without any button, which cannot be closed.
-  Alert.alert(title, message, buttons.length > 0 ? buttons : undefined, { cancelable: false, ...options });
+  if (Platform.OS === 'android')
+    // With an empty list Android shows an alert without any button, which cannot be closed.
+    androidQueue.add(title, message, buttons.length > 0 ? buttons : [{ text: 'OK' }], options);
+  else Alert.alert(title, message, buttons, options);
 }

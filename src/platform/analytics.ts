@@ -1,10 +1,5 @@
 import { createInstance, Identify } from '@amplitude/analytics-react-native';
 
-export interface AnalyticsEventOptions {
-  user_id?: string;
-  [option: string]: unknown;
-}
-
 export interface AnalyticsConfiguration {
   serverZone?: 'EU' | 'US';
   plan?: { version?: string; branch?: string; source?: string; versionId?: string };
@@ -13,9 +8,9 @@ export interface AnalyticsConfiguration {
 
 export interface AnalyticsInstance {
   init(apiKey: string, configuration?: AnalyticsConfiguration): Promise<void>;
-  /** Stores the properties with the user. */
-  identify(properties: Record<string, unknown>, options?: AnalyticsEventOptions): Promise<void>;
-  track(event: string, properties?: Record<string, unknown>, options?: AnalyticsEventOptions): Promise<void>;
+  /** Sets the user of all further events. Without an id they belong to nobody. */
+  identify(userId?: string): Promise<void>;
+  track(event: string, properties?: Record<string, unknown>): Promise<void>;
   flush(): Promise<void>;
 }
 
@@ -26,13 +21,13 @@ export const analytics = {
       async init(apiKey, configuration) {
         await client.init(apiKey, undefined, configuration).promise;
       },
-      async identify(properties, options) {
-        const identify = new Identify();
-        for (const [name, value] of Object.entries(properties)) identify.set(name, value as string);
-        await client.identify(identify, options).promise;
+      async identify(userId) {
+        // The client's own `identify` cannot remove the previous user, as after a sign-out.
+        client.setUserId(userId);
+        await client.identify(new Identify()).promise;
       },
-      async track(event, properties, options) {
-        await client.track(event, properties, options).promise;
+      async track(event, properties) {
+        await client.track(event, properties).promise;
       },
       async flush() {
         await client.flush().promise;

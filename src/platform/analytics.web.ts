@@ -4,8 +4,8 @@ import { record } from './recordedCalls';
 export const analytics: typeof onPhones = {
   createInstance: () => ({
     init: async (apiKey, configuration) => record('analytics', 'init', apiKey, configuration),
-    identify: async (properties, options) => record('analytics', 'identify', properties, options),
-    track: async (event, properties, options) => record('analytics', 'track', event, properties, options),
+    identify: async (userId) => record('analytics', 'identify', userId),
+    track: async (event, properties) => record('analytics', 'track', event, properties),
     flush: async () => record('analytics', 'flush'),
   }),
 };

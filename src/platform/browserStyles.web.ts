@@ -29,6 +29,7 @@ input, textarea, [tabindex="-1"] { outline: none !important }
 input { text-overflow: ellipsis }
 `;
 
+/** Adds the styles and the listeners that set their attributes, and keeps double clicks from selecting new texts. */
 export function installBrowserStyles(): void {
   if (document.getElementById('corvaline-styles')) return;
   const sheet = document.createElement('style');

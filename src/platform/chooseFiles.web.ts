@@ -17,13 +17,12 @@ export function chooseFiles({ multiple, accept, capture }: Options): Promise<Fil
     input.accept = accept;
     input.hidden = true;
     if (capture) input.setAttribute('capture', capture);
-    const leave = () => input.remove();
     input.addEventListener('change', () => {
-      leave();
+      input.remove();
       resolve([...(input.files ?? [])]);
     });
     input.addEventListener('cancel', () => {
-      leave();
+      input.remove();
       reject(new PickerError('E_PICKER_CANCELLED'));
     });
     document.body.append(input);

@@ -13,9 +13,11 @@ const openWith = (encryptionKey: string) => {
   return file;
 };
 
+/** Returns nothing before the first sign-in, which creates the file. */
 async function open() {
-  const secret = file ? null : await SecureStore.getItemAsync(SECRET_KEY);
-  return secret ? openWith(secret) : file;
+  if (file) return file;
+  const secret = await SecureStore.getItemAsync(SECRET_KEY);
+  return secret ? openWith(secret) : undefined;
 }
 
 async function create() {

@@ -9,11 +9,5 @@ export async function openDocumentPicker(types: string[]): Promise<PickedDocumen
     copyToCacheDirectory: true,
   });
   if (result.canceled) throw new PickerError('E_PICKER_CANCELLED');
-  return result.assets.map(({ name, uri, mimeType, size }) => ({
-    name,
-    uri,
-    fileCopyUri: uri,
-    type: mimeType,
-    size,
-  }));
+  return result.assets.map(({ name, uri, mimeType, size }) => ({ name, uri, type: mimeType, size }));
 }

@@ -3,8 +3,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { getPhotoFile } from './newestPhotos';
 
 /**
- * Not the cache folder, because the system may empty it. An app update changes the
- * folder's address, so only file names are stored elsewhere.
+ * Not the cache folder, because the system may empty it. An app update can change the folder's address, and with it those
+ * of the copies: after each start, ask `find` for them again.
  */
 const getFolder = () => new Directory(Paths.document, 'picked-files');
 

@@ -12,7 +12,7 @@ const toPromise = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error);
   });
 
-async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest<Result>) {
+async function runInTransaction<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest<Result>) {
   const database = await open();
   try {
     const transaction = database.transaction(STORE, mode);
@@ -32,20 +32,20 @@ async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStor
 export const fileCopies = {
   async add(key: string, uri: string): Promise<void> {
     const blob = await (await fetch(uri)).blob();
-    await use('readwrite', (store) => store.put(blob, key));
+    await runInTransaction('readwrite', (store) => store.put(blob, key));
   },
 
   /** Creates a new address for the copy, if there is one. */
   async find(key: string): Promise<string | undefined> {
-    const blob: unknown = await use('readonly', (store) => store.get(key));
+    const blob: unknown = await runInTransaction('readonly', (store) => store.get(key));
     return blob instanceof Blob ? URL.createObjectURL(blob) : undefined;
   },
 
-  remove: (key: string): Promise<void> => use('readwrite', (store) => store.delete(key)),
+  remove: (key: string): Promise<void> => runInTransaction('readwrite', (store) => store.delete(key)),
 
   /** Removes the copies of all other keys. */
   async keepOnly(keys: readonly string[]): Promise<void> {
-    const all = await use('readonly', (store) => store.getAllKeys());
+    const all = await runInTransaction('readonly', (store) => store.getAllKeys());
     await Promise.all(all.flatMap((key) => (keys.includes(`${key}`) ? [] : fileCopies.remove(`${key}`))));
   },
 };

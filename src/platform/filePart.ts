@@ -2,9 +2,11 @@ import { getPhotoFile } from './newestPhotos';
 
 /** The user or the system may have deleted the original since it was picked. Then returns the address of its copy. */
 async function findBytes(id: string, uri: string): Promise<string> {
-  const original = await getPhotoFile(uri);
+  // Fails if the user no longer lets the app see the photos.
+  const original = await getPhotoFile(uri).catch(() => uri);
   const { File } = await import('expo-file-system');
-  if (new File(original).exists) return original;
+  // iOS has no file for a deleted photo, only its address inside the photo library, which `File` refuses.
+  if (original.startsWith('file:') && new File(original).exists) return original;
   const { fileCopies } = await import('./fileCopies');
   return (await fileCopies.find(id)) ?? original;
 }

@@ -73,8 +73,12 @@ export const canShareFiles = (): boolean => typeof navigator.canShare === 'funct
 /** Browsers let a page share files only for a few seconds after a press. */
 export const mayShareNow = (): boolean => navigator.userActivation?.isActive ?? true;
 
+/** Opens the share sheet. Browsers refuse some types, such as archives: those files are saved as downloads instead. */
 export async function shareFile(path: string, _contentType?: string): Promise<void> {
   const file = files.get(path);
   if (!file) throw new Error('There is no such file');
-  await navigator.share({ files: [file] });
+  await navigator.share({ files: [file] }).catch((error) => {
+    if (error.name !== 'NotAllowedError') throw error;
+    keep(file);
+  });
 }

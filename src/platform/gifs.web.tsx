@@ -72,7 +72,7 @@ export function GifGrid({
         // biome-ignore lint/suspicious/noArrayIndexKey: the two columns never change places.
         <View key={index} style={{ flex: 1, gap: cellSpacing }}>
           {column.map((gif) => (
-            <Pressable key={gif.id} role="button" aria-label={String(gif.title ?? 'GIF')} onPress={() => onSelect(gif)}>
+            <Pressable key={gif.id} role="button" aria-label={String(gif.title || 'GIF')} onPress={() => onSelect(gif)}>
               <GifView gif={gif} style={{ borderRadius: cornerRadius, backgroundColor: loadingColor }} />
             </Pressable>
           ))}

@@ -12,8 +12,8 @@ export const identity: IdentityClient = createIdentityClient({
   },
   getRedirectUri: () => `${window.location.origin}/`,
   // All tabs share one refresh token, which can be used only once.
-  runAlone: async (task, isOver) =>
-    navigator.locks ? navigator.locks.request(KEY, { signal: isOver }, () => waitUntil(isOver, task())) : task(),
+  runAlone: async (task, signal) =>
+    navigator.locks ? navigator.locks.request(KEY, { signal }, () => waitUntil(signal, task())) : task(),
   // Not a mere reload, because the address may belong to something that the previous user had open.
   startAfresh: () => window.location.replace('/'),
 });

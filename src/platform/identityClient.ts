@@ -49,7 +49,7 @@ export interface IdentityHost {
    * Runs only one renewal at a time among all tabs or processes that share the
    * store. When the signal aborts, the next one may start.
    */
-  runAlone<T>(task: () => Promise<T>, isOver: AbortSignal): Promise<T>;
+  runAlone<T>(task: () => Promise<T>, signal: AbortSignal): Promise<T>;
   /** Restarts the app without any data of the previous user. */
   startAfresh(): void;
 }
@@ -145,7 +145,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
   /** Starts a renewal or returns the running one. */
   function renew(credentials: Credentials): Promise<Credentials> {
     if (running) return running;
-    const renewal = withLimit(RENEWAL_LIMIT, (isOver) => runAlone(() => refresh(credentials), isOver), session.signal)
+    const renewal = withLimit(RENEWAL_LIMIT, (signal) => runAlone(() => refresh(credentials), signal), session.signal)
       .catch((error) => {
         throw toIdentityError(error);
       })

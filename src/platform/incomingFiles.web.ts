@@ -2,8 +2,8 @@ import { toPickedAsset } from './chooseFiles.web';
 import type { FileListener } from './incomingFiles';
 
 /** Dropped folders are left out, since they cannot be read as files. */
-const getFiles = (transfer: DataTransfer | null) =>
-  [...(transfer?.items ?? [])].flatMap((item) =>
+const getFiles = (transfer: DataTransfer) =>
+  [...transfer.items].flatMap((item) =>
     item.kind === 'file' && !item.webkitGetAsEntry()?.isDirectory ? (item.getAsFile() ?? []) : [],
   );
 
@@ -20,10 +20,11 @@ export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: FileLi
   let leaving: ReturnType<typeof setTimeout> | undefined;
 
   function take(event: Event, transfer: DataTransfer | null) {
-    const files = getFiles(transfer);
-    if (files.length === 0 || !isShown()) return;
+    if (!transfer?.types.includes('Files') || !isShown()) return;
+    // Even without any files: the browser would leave the app and open a dropped folder.
     event.preventDefault();
-    onFiles(files.map(toPickedAsset));
+    const files = getFiles(transfer);
+    if (files.length > 0) onFiles(files.map(toPickedAsset));
   }
   const onPaste = (event: ClipboardEvent) => {
     // Cells copied from a spreadsheet contain both text and a picture. The user wants the text.

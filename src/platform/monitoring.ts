@@ -19,6 +19,7 @@ export const monitoring = {
     const [interactions, resources, errors] = [false, true, false];
     const rumConfiguration = new RumConfiguration(settings.DATA_DOG_APPLICATION_ID, interactions, resources, errors, {
       nativeCrashReportEnabled: true,
+      // No sessions are reported, but requests still carry the ids by which the platform traces them.
       sessionSampleRate: 0,
       resourceTraceSampleRate: 80,
       trackBackgroundEvents: true,

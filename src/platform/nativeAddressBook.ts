@@ -1,4 +1,4 @@
-import { requireOptionalNativeModule } from 'expo';
+import { requireNativeModule } from 'expo';
 
 type Person = {
   firstName?: string;
@@ -12,8 +12,5 @@ type AddressBook = {
   getContactsAsync: (query: { fields: string[] }) => Promise<{ data: Person[] }>;
 };
 
-/**
- * The native module without the package's own code, of which the app needs little. Undefined in builds without the
- * module, such as the share extension.
- */
-export const getAddressBook = () => requireOptionalNativeModule<AddressBook>('ExpoContacts');
+/** The native module without the package's own code, of which the app needs little. */
+export const getAddressBook = () => requireNativeModule<AddressBook>('ExpoContacts');

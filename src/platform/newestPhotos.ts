@@ -3,7 +3,7 @@ import BlobUtil from 'react-native-blob-util';
 import type { LibraryPhoto } from './pickers.types';
 import { toFileAddress } from './toFileAddress';
 
-/** Loaded only when needed, because the share extension is built without a photo library. */
+/** Loaded only when needed, because the app loads this file at its start. */
 const loadLibrary = () => import('expo-media-library/legacy');
 
 const MOST = 50;

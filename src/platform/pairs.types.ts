@@ -1,8 +1,8 @@
 /**
- * Only for the type checker; no code imports this file. All code is checked against the phone version of a facility, so
- * this checks that the browser version has the same exports.
+ * Only for the type checker; no code imports this file. All code is checked against the file without a suffix. This
+ * checks that the versions for the browser and for Android have the same exports.
  */
-type Same<Phones, _Browser extends Phones> = true;
+type Same<Checked, _Other extends Checked> = true;
 
 export type Pairs = [
   Same<typeof import('./addressBook'), typeof import('./addressBook.web')>,

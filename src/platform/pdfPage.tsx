@@ -10,9 +10,12 @@ const common = {
 
 const toSource = ({ url, cacheName }: PdfProps) => ({ uri: url, cache: true, cacheFileName: cacheName });
 
+/** The library's number for a page that is as high as its view. */
+const FIT_HEIGHT = 1;
+
 /** Shows only the first page. Does not react to touches. */
 export function PdfFirstPage({ onError, ...file }: PdfProps) {
-  return <Pdf {...common} source={toSource(file)} singlePage fitPolicy={1} onError={onError} style={$page} />;
+  return <Pdf {...common} source={toSource(file)} singlePage fitPolicy={FIT_HEIGHT} onError={onError} style={$page} />;
 }
 
 /** Shows all pages in one column. */

@@ -4,6 +4,7 @@ import {
   type MouseEvent,
   type RefObject,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
   useState,
@@ -22,22 +23,23 @@ const Waiting = () => (
 export function PdfFirstPage({ url, onError }: PdfProps) {
   const [drawn, setDrawn] = useState<{ url: string; picture: string }>();
   const picture = drawn?.url === url ? drawn.picture : getKeptPreview(url);
+  const fail = useEffectEvent((error: unknown) => onError?.(error));
 
   useEffect(() => {
-    if (getKeptPreview(url)) return;
     let isGone = false;
     getPreview(url).then(
       (drawing) => !isGone && setDrawn({ url, picture: drawing }),
-      (error) => !isGone && onError?.(error),
+      (error) => !isGone && fail(error),
     );
     return () => {
       isGone = true;
     };
-  }, [url, onError]);
+  }, [url]);
 
   return picture ? <img src={picture} alt="" style={$preview} /> : <Waiting />;
 }
 
+/** The longest time between two taps of a double tap, in ms. */
 const DOUBLE_TAP = 300;
 const ZOOM = 2;
 
@@ -48,6 +50,8 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
   const scroller = useRef<HTMLDivElement>(null);
   const lastTap = useRef(0);
   const kept = useRef<[x: number, y: number]>(undefined);
+  const finish = useEffectEvent(() => onLoad?.());
+  const fail = useEffectEvent((error: unknown) => onError?.(error));
 
   useEffect(() => {
     const task = openPdf(url);
@@ -57,14 +61,14 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
       const all = await Promise.all(Array.from({ length: document.numPages }, (_, i) => document.getPage(i + 1)));
       if (isGone) return;
       setPages(all);
-      onLoad?.();
+      finish();
     };
-    load().catch((error) => !isGone && onError?.(error));
+    load().catch((error) => !isGone && fail(error));
     return () => {
       isGone = true;
       void task.destroy();
     };
-  }, [url, onLoad, onError]);
+  }, [url]);
 
   // After a double tap, scroll so that the tapped place stays under the finger.
   useLayoutEffect(() => {
@@ -124,7 +128,9 @@ function Page({ page, zoom, scroller }: PageProps) {
       (entries) => {
         if (!entries.at(-1)?.isIntersecting) return giveBack();
         if (drawing) return;
-        drawing = drawPage(page, target, target.clientWidth * Math.min(window.devicePixelRatio, zoom > 1 ? 1.5 : 2));
+        // A zoomed page is four times as large, so save memory with fewer pixels.
+        const density = Math.min(window.devicePixelRatio, zoom > 1 ? 1.5 : 2);
+        drawing = drawPage(page, target, target.clientWidth * density);
         drawing.promise.catch(() => {
           // Cancelled, because the page is drawn again or is no longer visible.
         });

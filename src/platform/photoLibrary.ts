@@ -1,4 +1,4 @@
-import { requireOptionalNativeModule } from 'expo';
+import { requireNativeModule } from 'expo';
 import * as ImagePicker from 'expo-image-picker';
 import { toFileAddress } from './toFileAddress';
 
@@ -13,8 +13,6 @@ export const hasAndroidPermission = async (): Promise<boolean> => true;
 type Library = { saveToLibraryAsync: (address: string) => Promise<void> };
 
 /** Copies the file into the photo library. */
-export async function saveToPhotoLibrary(path: string, _contentType: string): Promise<void> {
-  const library = requireOptionalNativeModule<Library>('ExpoMediaLibrary');
-  if (!library) throw new Error('This build cannot save photos');
-  await library.saveToLibraryAsync(toFileAddress(path));
+export async function saveToPhotoLibrary(path: string, _mimeType: string): Promise<void> {
+  await requireNativeModule<Library>('ExpoMediaLibrary').saveToLibraryAsync(toFileAddress(path));
 }

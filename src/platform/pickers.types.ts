@@ -2,7 +2,6 @@
 export interface PickedAsset {
   filename?: string;
   localIdentifier?: string;
-  sourceURL?: string;
   path: string;
   size?: number;
   mime?: string;
@@ -19,11 +18,10 @@ export interface LibraryPhoto {
 
 /** A file from the document picker. */
 export interface PickedDocument {
-  name?: string;
-  /** The original file's address. */
-  uri: string;
+  name: string;
   /** The address of a copy in the app's own folder. */
-  fileCopyUri?: string;
+  uri: string;
+  /** The MIME type, if the system knows it. */
   type?: string;
   size?: number;
 }

@@ -54,8 +54,8 @@ export const push = {
   },
 
   /**
-   * Connects this phone with the user. Resolves to true if the push service now knows the id. This version of its
-   * package takes no token.
+   * Connects this phone with the user. Resolves to true if the push service's package has taken the id, which it sends to
+   * the service by itself. This version of the package takes no token.
    */
   async setExternalUserId(id: string, _token?: string): Promise<boolean> {
     if (!hasAppId || !id) return false;

@@ -1,5 +1,4 @@
-import { requireOptionalNativeModule } from 'expo';
-import { Platform } from 'react-native';
+import { requireNativeModule } from 'expo';
 import BlobUtil from 'react-native-blob-util';
 import { toFileAddress } from './toFileAddress';
 
@@ -15,18 +14,11 @@ interface NativeShareBridge {
   close(): void;
 }
 
-/** Implemented in `modules/share-target`. */
-const native = requireOptionalNativeModule<NativeShareBridge>('CorvalineShareBridge');
-
-/** Access to what the user shares from another app. */
-export const shareBridge: NativeShareBridge = {
-  getItems: async () => (await native?.getItems()) ?? [],
-  openUrl: (url) => native?.openUrl(url),
-  close: () => native?.close(),
-};
+/** Access to what the user shares from another app. Implemented in `modules/share-target`. */
+export const shareBridge = requireNativeModule<NativeShareBridge>('CorvalineShareBridge');
 
 /** Rejects if the file does not exist. */
 export async function findSharedFile({ value }: SharedItem): Promise<{ uri: string; name: string }> {
-  const { path, filename } = await BlobUtil.fs.stat(Platform.OS === 'ios' ? value.replace('file://', '') : value);
+  const { path, filename } = await BlobUtil.fs.stat(value);
   return { uri: toFileAddress(path), name: filename };
 }

@@ -30,8 +30,8 @@ export function openSharedStorage(id: string) {
       }
     },
     remove(key: string) {
-      unstored.delete(key);
       storage.remove(key);
+      if (unstored.delete(key)) notify();
     },
     subscribe(listener: () => void) {
       const stop = subscribe(listener);

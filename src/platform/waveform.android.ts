@@ -9,5 +9,5 @@ interface NativeWaveform {
 /** Implemented in `modules/waveform`. */
 export async function readWaveform(address: string, _id: string): Promise<Waveform> {
   const { peaks, duration } = await requireNativeModule<NativeWaveform>('CorvalineWaveform').read(address);
-  return { samples: JSON.parse(peaks) ?? [], duration };
+  return { samples: JSON.parse(peaks), duration };
 }

@@ -25,14 +25,14 @@ export function joinSignals(signals: Signals) {
 }
 
 /** Waits for the answer until the signal aborts. A later answer is ignored. */
-export const waitUntil = <Result>(isOver: AbortSignal, answer: Result | Promise<Result>) =>
+export const waitUntil = <Result>(signal: AbortSignal, answer: Result | Promise<Result>) =>
   new Promise<Result>((resolve, reject) => {
-    const stop = () => reject(isOver.reason);
-    isOver.addEventListener('abort', stop);
-    if (isOver.aborted) stop();
+    const stop = () => reject(signal.reason);
+    signal.addEventListener('abort', stop);
+    if (signal.aborted) stop();
     Promise.resolve(answer)
       .then(resolve, reject)
-      .finally(() => isOver.removeEventListener('abort', stop));
+      .finally(() => signal.removeEventListener('abort', stop));
   });
 
 /**
@@ -41,7 +41,7 @@ export const waitUntil = <Result>(isOver: AbortSignal, answer: Result | Promise<
  */
 export async function withLimit<Result>(
   milliseconds: number,
-  work: (isOver: AbortSignal) => Result | Promise<Result>,
+  work: (signal: AbortSignal) => Result | Promise<Result>,
   ...earlier: Signals
 ): Promise<Result> {
   const { signal, abort, release } = joinSignals(earlier);

@@ -16,10 +16,10 @@ const answers = () =>
 test('a text, a file and a voice message reach the customer', async () => {
   openApp();
   await signIn();
-  await press('Georg Mahler');
+  await press('Dilara Arslan');
   await settle();
 
-  fireEvent.changeText(await screen.findByPlaceholderText(/Hi Georg/), 'Guten Tag');
+  fireEvent.changeText(await screen.findByPlaceholderText(/Hi Dilara/), 'Guten Tag');
   await tap('Send');
 
   await tap('Send attachment');
@@ -28,7 +28,7 @@ test('a text, a file and a voice message reach the customer', async () => {
   await tap('Send');
 
   await tap('Record a voice message');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  await screen.findByText('0:01');
   await tap('Keep the recording');
   await tap('Send');
   await settle();

@@ -26,7 +26,9 @@ class NativeFile {
   get exists() {
     return existsSync(this.path);
   }
-  validatePath() {}
+  validatePath() {
+    if (!this.uri.startsWith('file:')) throw new Error('tried to create a file with a directory path');
+  }
   copy(to: NativeFile) {
     return cp(this.path, to.path);
   }
@@ -68,6 +70,11 @@ test('a copy is found and sent after the original was deleted and an update has 
   expect(await read(toUri('a.pdf'))).toEqual(['pdf', 'Offer a']);
   const sent = await toFilePart({ id: toUri('a.pdf'), uri: toUri('a.pdf'), name: 'a.pdf', type: 'application/pdf' });
   expect(readFileSync(fileURLToPath(sent.uri), 'utf8')).toBe('Offer a');
+
+  const deletedPhoto = 'ph://A/L0/001';
+  await fileCopies.add(deletedPhoto, sent.uri);
+  const photo = await toFilePart({ id: deletedPhoto, uri: deletedPhoto, name: 'a.jpg', type: 'image/jpeg' });
+  expect(readFileSync(fileURLToPath(photo.uri), 'utf8')).toBe('Offer a');
 
   await fileCopies.keepOnly([toUri('a.pdf'), toUri('b.pdf')]);
   await fileCopies.remove(toUri('a.pdf'));

@@ -69,18 +69,15 @@ export const written: Record<string, object> = {
 
 const tell = (event: string, value: object) => require('react-native').DeviceEventEmitter.emit(event, value);
 
-export const openAddress = (url: string) => tell('url', { url });
+const openAddress = (url: string) => tell('url', { url });
 
 /** Shows or hides the app, as if the user had changed to another one. */
-export const showApp = (isActive: boolean) =>
-  tell('appStateDidChange', { app_state: isActive ? 'active' : 'background' });
+const showApp = (isActive: boolean) => tell('appStateDidChange', { app_state: isActive ? 'active' : 'background' });
 
-/** The user who signs in next. */
-export const next = { person: 'Jana Petersen' };
-
+/** Signs in as Jana Petersen. Returns the address to which the page then leads. */
 async function signInOnPage(url: string) {
   const accounts = [...sandbox.control.world.accounts.values()];
-  const account = accounts.find(({ firstName, lastName }) => `${firstName} ${lastName}` === next.person)?.id ?? '';
+  const account = accounts.find(({ firstName, lastName }) => `${firstName} ${lastName}` === 'Jana Petersen')?.id ?? '';
   const body = new URLSearchParams({ account });
   const answer = await outside.fetch(url, { method: 'POST', redirect: 'manual', body });
   return answer.headers.get('location') ?? '';

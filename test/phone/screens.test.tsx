@@ -35,7 +35,7 @@ function createParameters() {
     ConversationExport: { conversationId },
     ContactProfile: { contactId, conversationId },
     EditContactProfile: { contactId, conversationId },
-    RecentConversations: { id: contactId },
+    RecentConversations: { id: contactId, fromConversationId: conversationId },
     Workflows: { id: contactId },
     Notes: { contactId, conversationId },
     ChatAttachments: { id: conversationId },

@@ -61,9 +61,9 @@ onAndroid(
     await signIn();
     await settle();
     await renewInShareTarget();
-    await press('Georg Mahler');
+    await press('Dilara Arslan');
     await settle();
-    expect(await screen.findByPlaceholderText(/Hi Georg/)).toBeTruthy();
+    expect(await screen.findByPlaceholderText(/Hi Dilara/)).toBeTruthy();
     expect(screen.queryByText('Log in')).toBeNull();
   },
   60_000,

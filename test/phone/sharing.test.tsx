@@ -34,7 +34,7 @@ onIOS(
     openApp('CorvalineShare', { presentation: 'ShareExtension' });
     await screen.findByText(/Jana/, undefined, PATIENCE);
     await press('Tannhof Möbel');
-    const [row] = await screen.findAllByLabelText('Georg Mahler', undefined, PATIENCE);
+    const [row] = await screen.findAllByLabelText('Dilara Arslan', undefined, PATIENCE);
     await act(async () => fireEvent.press(row as never));
     fireEvent.changeText(await screen.findByDisplayValue('Shared text'), 'From another app');
 

@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name           = 'ShareTarget'
   s.version        = '1.0.0'
-  s.summary        = 'What the share extension hands to the program that it shows'
+  s.summary        = 'Passes what another app shares to the JavaScript of the share extension'
   s.author         = 'Corvaline'
   s.homepage       = 'https://corvaline.example'
   s.license        = 'UNLICENSED'

@@ -51,8 +51,7 @@ function toTimes(random: Random, lines: readonly Line[], lastTime: number, isMai
       const days = Number(next.extras.find((extra) => extra.kind === 'days')?.value ?? 0);
       const answer = random.int(1, pickLongestPause(random, isMail)) * MINUTE;
       const pause = line.by === next.by ? random.int(15, 90) * 1000 : answer;
-      time -= pause + days * DAY;
-      time = Math.min(time, toWakingHours(time, line.by === 'customer' ? 'customer' : 'colleague'));
+      time = toWakingHours(time - pause - days * DAY, line.by === 'customer' ? 'customer' : 'colleague');
     }
     times.unshift(time);
     next = line;

@@ -40,7 +40,8 @@ export function createContactDealer(scaffold: Scaffold) {
       if (entries > 0 && languages.get(contact.id) !== 'de') continue;
       const handle = contact.handles.find((one) => one.type === type) ?? addHandle(scaffold, contact, type);
       const key = `${handle.id} ${channel.id}`;
-      // A contact has only one conversation on a chat channel, but several mail conversations.
+      // A contact has only one conversation on a chat channel, but several mail conversations. The large demo data has
+      // too few contacts for that: after many tries a second conversation is allowed.
       if (taken.has(key) && channel.type !== 'MAIL' && tries < 500) continue;
       taken.add(key);
       return { contact, handle };

@@ -145,6 +145,8 @@ export function deleteConversations(workspace: WorkspaceData, ids: readonly stri
     const record = workspace.conversations.get(id);
     if (!record) continue;
     workspace.conversations.delete(id);
+    for (const entry of workspace.timelines.get(id) ?? [])
+      if (entry.timelineType === 'NOTE') workspace.noteDocuments.delete(entry.noteId);
     workspace.timelines.delete(id);
     for (const [draftId, { slot }] of workspace.drafts)
       if ('conversationId' in slot && slot.conversationId === id) workspace.drafts.delete(draftId);

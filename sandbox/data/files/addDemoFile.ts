@@ -7,7 +7,7 @@ type DemoFile = { id: string; name: string; createdAt: string; look?: Look };
 
 /**
  * Adds a file with generated content. Its extension decides: png a picture, pdf a PDF, wav a voice message, mp4 a video,
- * otherwise a text. The same id gives the same content. `look` chooses the kind of picture.
+ * gif an animation, otherwise a text. The same id gives the same content. `look` chooses the kind of picture.
  */
 export function addDemoFile(workspace: WorkspaceData, file: DemoFile): SandboxFile {
   const { id, name, createdAt, look = 'photo' } = file;

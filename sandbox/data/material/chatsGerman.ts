@@ -1,8 +1,8 @@
 /**
- * Talks between customers and a furniture maker. "=" begins a talk with its topic and the labels that fit.
- * "<" is a message from the customer, ">" one from a colleague, "#" an internal note. Words in brackets
- * before the text add something to the message. `{a|b}` chooses one of the texts, `{name}` is a
- * placeholder. Every talk must also make sense if it ends early.
+ * Talks between customers and a furniture maker. "=" begins a talk with its topic, the labels that fit and, if it only
+ * makes sense for one, the kind of furniture. "<" is a message from the customer, ">" one from a colleague, "#" an
+ * internal note. Words in brackets before the text add something to the message. `{a|b}` chooses one of the texts,
+ * `{name}` is a placeholder. Every talk must also make sense if it ends early.
  */
 export const chatsGerman = `
 = Liefertermin | Lieferung, Termin
@@ -227,7 +227,7 @@ export const chatsGerman = `
 < Ich möchte meinen Eltern zur goldenen Hochzeit eine Bank schenken. Kann man da was eingravieren?
 > Was für eine schöne Idee! Ja, bis 40 Zeichen in die Lehne, 45 €. Welcher Text soll es sein?
 < „Hanne & Dieter, 50 Jahre nebeneinander“
-> Das sind 39 Zeichen, passt genau 😊 Am {datum} wäre sie fertig.
+> Das sind 38 Zeichen, passt genau 😊 Am {datum} wäre sie fertig.
 < Perfekt, die Feier ist am Wochenende danach.
 
 = Nachbestellung | Angebot

@@ -1,6 +1,6 @@
 /**
- * Mail conversations. "=" begins one with its subject and labels. "<" is a mail from the customer, ">" one from a
- * colleague, "#" an internal note. "¶" begins a new paragraph.
+ * Mail conversations. "=" begins one with its subject, labels and kind of furniture, as in `chatsGerman`. "<" is a mail
+ * from the customer, ">" one from a colleague, "#" an internal note. "¶" begins a new paragraph.
  */
 export const mailsGerman = `
 = Reklamation zu Bestellung {nr} | Reklamation | table

@@ -1,4 +1,4 @@
-/** Notes that fit to every conversation. */
+/** Notes that fit every conversation. */
 export const notes = {
   de: [
     '@{kollege} übernimmst du? Ich bin ab 15 Uhr im Lager.',

@@ -3,7 +3,7 @@ import type { CompanyKey } from './companies';
 /**
  * Messages between colleagues. Each line begins with the number of its author; 0 is the demo user who belongs to all
  * companies. ">" after the number means a reply in the thread of the last line without ">". Words in brackets add
- * something: `[file name]`, `[react emoji]` a reaction by the next colleague, `[share]` a customer conversation,
+ * something: `[file name]`, `[react emoji]` a reaction to the line before, `[share]` a customer conversation,
  * `[message]` a customer's message, `[joined]`, `[deleted]`, `[days n]` a pause before the line. From `[new]` on,
  * nobody else has read the messages.
  */
@@ -14,7 +14,7 @@ type GroupPlan = {
   description?: string;
   visibility: 'PUBLIC' | 'CLOSED';
   members: number;
-  /** Leaves out this many colleagues, so that the group still has users who can join it. */
+  /** Leaves out this many colleagues, beginning with the demo user, so that the group still has users who can join it. */
   without?: number;
   /** The number of everyday topics before `talk`. */
   smallTalk?: number;

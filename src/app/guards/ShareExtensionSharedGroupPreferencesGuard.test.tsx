@@ -14,7 +14,7 @@ jest.mock('./Login', () => ({ Login: () => 'login' }));
 
 const credentials = { idToken: 'a', accessToken: 'b', tokenType: 'Bearer', expiresAt: 1 };
 const loading = { isLoading: true, isAuthenticated: false };
-const signedIn = { isLoading: false, isAuthenticated: true, credentials };
+const signedIn = { isLoading: false, isAuthenticated: true };
 const signedOut = { isLoading: false, isAuthenticated: false };
 
 function show(session: Partial<AuthContextValue>) {
@@ -57,7 +57,7 @@ test('the main app shares each renewed credential with the extension, and remove
   screen.getByText('app');
 });
 
-test('without credentials the extension shows the login screen', () => {
+test('the extension shows the login screen only if nobody is signed in', () => {
   setIsShare(true);
   const { container, rerender } = render(show(loading));
   expect(container.textContent).toBe('');

@@ -7,27 +7,27 @@ import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { Login } from './Login';
 
 /**
- * Removes the credentials of the share extension of iOS when nobody is
- * signed in. `Auth.getCredentials` stores them there.
+ * As soon as nobody is signed in, removes the credentials that `Auth.getCredentials` has stored for the share extension
+ * of iOS.
  */
-function useSharedCredentials() {
+function useRemovalAfterSignOut() {
   const { isAuthenticated, isLoading } = useAuth();
 
-  const synchronize = useEffectEvent(() => {
+  const removeIfSignedOut = useEffectEvent(() => {
     // Not while the session is being checked, or a share extension opened at that moment would find nobody signed in.
     if (!isLoading && !isAuthenticated) sharedCredentials.remove();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the session asks for a new look
-  useEffect(() => synchronize(), [isAuthenticated, isLoading]);
-  useAppState({ onApplicationWillChangeState: synchronize });
+  useEffect(() => removeIfSignedOut(), [isAuthenticated, isLoading]);
+  useAppState({ onApplicationWillChangeState: removeIfSignedOut });
 }
 
-/** Prepares the credentials for the share extension. In the extension itself, shows nothing while there are none. */
+/** In the share extension, shows the login screen if nobody is signed in. */
 export function ShareExtensionSharedGroupPreferencesGuard({ children }: PropsWithChildren) {
-  const { credentials, isLoading } = useAuth();
-  useSharedCredentials();
+  const { isAuthenticated, isLoading } = useAuth();
+  useRemovalAfterSignOut();
   if (!isShare) return children;
   if (isLoading) return <GlobalLoadingOverlay />;
-  return credentials ? children : <Login />;
+  return isAuthenticated ? children : <Login />;
 }

@@ -38,6 +38,7 @@ export function DrawerNavigator() {
       drawerContent={() => <LateContent />}
       screenOptions={{
         headerShown: false,
+        // The inbox allows swiping while it is shown, see `useDrawerSwipeBlock`.
         swipeEnabled: false,
         keyboardDismissMode: 'none',
         lazy: true,

@@ -4,7 +4,7 @@ import { isShareExtension, setIsShare } from '@/core/session/shareMode';
 
 export type LaunchProperties = { presentation?: string };
 
-/** Sets the flag during rendering, not in an effect, so that all components inside can read it. */
+/** Sets `isShare` during rendering, not in an effect, so that all components inside can read it. */
 export function GlobalVariablesProvider({ children, presentation }: PropsWithChildren<LaunchProperties>) {
   setIsShare(isShareExtension(presentation));
   useAppState({ onApplicationWillEnterForeground: () => setIsShare(isShareExtension(presentation)) });

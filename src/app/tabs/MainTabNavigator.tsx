@@ -7,7 +7,7 @@ import { getSpaceBelowTabBar, Routes, TAB_BAR_HEIGHT, TAB_ITEM_HEIGHT } from '@/
 import type { TabRoute, TabRouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
-import { Blur } from '@/design/shared/Blur';
+import { Blur, useBarColour } from '@/design/shared/Blur';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
@@ -38,9 +38,9 @@ const tabs = [
 
 function useBarOptions(): BottomTabNavigationOptions {
   const { key } = useTheme();
-  const { ground, ink } = useColours();
+  const { ink } = useColours();
+  const backgroundColor = useBarColour();
   const isSelecting = useAppSelector(isMultiSelection);
-  const backgroundColor = isIos ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3') : ground;
   return {
     tabBarActiveTintColor: ink,
     tabBarInactiveTintColor: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
@@ -107,6 +107,7 @@ const $bar: ViewStyle = {
   borderTopWidth: 0.5,
   overflow: 'hidden',
   ...(isIos && { paddingBottom: 35 }),
+  // `useFrame` already leaves room for the navigation bar.
   ...(isAndroid && { paddingBottom: 0 }),
 };
 /** The browser shows no system bar below the tab bar, so the items are centred. */

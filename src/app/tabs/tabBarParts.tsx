@@ -21,6 +21,7 @@ export const tabBarButton =
   ({ onPressOut, ...rest }) => (
     <PlatformPressable
       {...rest}
+      // With a handler for long presses, a long press would not open the tab.
       onLongPress={undefined}
       hitSlop={BIG_HIT_SLOP}
       style={$button}

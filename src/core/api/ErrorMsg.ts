@@ -20,12 +20,13 @@ class ErrorHandler {
   /**
    * The alert on screen. Further errors are dropped, since one alert is enough when two loads of one screen fail. But if
    * another alert would look the same, the answer to this one counts for both: otherwise only one load would be retried.
-   * A request that failed because its user has signed out shows no alert, since the next user would see it.
    */
   private errorPresented?: { text: string; answers: AlertButton[][] };
+  /** Each shows an alert that waits for the one on screen. */
   private readonly waiting: (() => unknown)[] = [];
 
   show({ t, error, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
+    // After a sign-out the next user would see the alert.
     if (isSignedOut(error)) return;
     const isTimedOut = error instanceof TimeoutError;
     const title = props.title || (isTimedOut && t.errors.timeoutTitle()) || t.errors.genericTitle();
@@ -37,7 +38,7 @@ class ErrorHandler {
     const actions = props.actions ?? [{ text: t.common.ok() }];
     if (!this.errorPresented) return this.display(title, message, actions);
     const actor = getActor();
-    // After a sign-out the next user would see it.
+    // The user may also sign out while it waits.
     if (props.isPatient) this.waiting.push(() => actor.hasSignedOut || this.show({ t, error, props }));
     else if (this.errorPresented.text === toText(title, message, actions)) this.errorPresented.answers.push(actions);
   }
@@ -61,7 +62,7 @@ class ErrorHandler {
     const actions = [{ text: t.common.cancel() }];
     if (typeof error === 'string') return this.display(error, genericMessage, actions);
     if (isApiException(error)) {
-      const { message, description } = error.info ?? {};
+      const { message, description } = error.info;
       return this.display(message ?? genericTitle, description ?? genericMessage, actions);
     }
     if (error instanceof TimeoutError) return this.display(t.errors.timeoutTitle(), t.errors.timeoutMessage(), actions);
@@ -80,8 +81,9 @@ class ErrorHandler {
         try {
           for (const answer of current.answers) answer[index]?.onPress?.();
         } finally {
-          // Reset this also when the handler throws, or no later error would ever be shown.
-          this.errorPresented = undefined;
+          // Reset this also when the handler throws, or no later error would ever be shown. But keep an alert that
+          // `showApiExceptionError` has shown meanwhile.
+          if (this.errorPresented === current) this.errorPresented = undefined;
           while (!this.errorPresented && this.waiting.length > 0) this.waiting.shift()?.();
         }
       },

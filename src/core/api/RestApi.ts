@@ -11,8 +11,8 @@ import { users } from './endpoints/users';
 import { workflows } from './endpoints/workflows';
 
 /**
- * Every endpoint that the store's asynchronous actions call, one function each. The answer's body is in `data`.
- * `createAppThunk` converts failures into the error classes of `errors.ts`.
+ * The platform's endpoints, one function each. The answer's body is in `data`. `createAppThunk` converts failures into
+ * the error classes of `errors.ts`; other callers do this with `getError`.
  */
 export const RestApi = {
   ...conversations,

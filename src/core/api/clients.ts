@@ -2,7 +2,7 @@ import { type Settings, settings } from '@/platform/settings';
 import { createHttpClient, type HttpClient } from './createHttpClient';
 import { withCache } from './responseCache';
 
-/** Reads the setting for every request, because settings may be given after this file has loaded. */
+/** Reads the setting for every request, because tests set their platform's address after this file has loaded. */
 export function createClientFor(setting: keyof Settings, suffix = ''): HttpClient {
   const client = createHttpClient();
   Object.defineProperty(client.defaults, 'baseURL', {

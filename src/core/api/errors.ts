@@ -37,7 +37,7 @@ export class TimeoutError extends Error {
   readonly code = TIMEOUT_CODE;
 }
 
-export type ApiExceptionInfo = { message?: string; description?: string };
+type ApiExceptionInfo = { message?: string; description?: string };
 
 /** A failure of `request`. */
 export class ApiException extends Error {
@@ -69,16 +69,16 @@ export function getError(failure: unknown): unknown {
   return new Kind(failure, response.status, response.data?.userErrorMessage);
 }
 
-/** Accepts both the original failure and the error that `getError` made of it. */
+// `isForbidden`, `isLost` and `isTimeout` accept the HTTP client's failure and also the error that `getError` made of it.
+
 export const isForbidden = (failure: unknown) =>
-  failure instanceof ForbiddenError ||
-  (failure instanceof ApiException && failure.statusCode === HttpStatusCodes.FORBIDDEN) ||
-  (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
+  getError(failure) instanceof ForbiddenError ||
+  (failure instanceof ApiException && failure.statusCode === HttpStatusCodes.FORBIDDEN);
 
 /** Whether a request has failed because what it asked for does not exist, or the user has no access to it. */
-export const isLost = (failure: unknown) => failure instanceof NotFoundError || isForbidden(failure);
+export const isLost = (failure: unknown) => getError(failure) instanceof NotFoundError || isForbidden(failure);
 
-/** True if the user signed out before the request was sent. */
+/** Whether a request has failed because its user has signed out. */
 export const isSignedOut = (failure: unknown) => failure instanceof IdentityError && failure.code === 'no_credentials';
 
 export const isTimeout = (failure: unknown) => (failure as Failure | undefined)?.code === TIMEOUT_CODE;
@@ -87,7 +87,8 @@ export const isApiException = (value: unknown): value is { info: ApiExceptionInf
   typeof value === 'object' && value !== null && 'info' in value;
 
 /**
- * True if no answer has come or the server failed (5xx). The platform may have carried out the change in spite of it.
+ * For failures of the HTTP clients: true if no answer has come or the server failed (5xx). The platform may have carried
+ * out the change in spite of it.
  */
 export function isOutcomeUnknown(failure: unknown): boolean {
   const error = getError(failure);

@@ -7,8 +7,8 @@ beginWithPlatform();
 
 const KEPT = { ttl: 60_000 };
 const ask = (cache?: CacheOption) => httpClient.get('/users/me', { cache }).then(({ data }) => data);
-const change = () =>
-  v4HttpClient.put('/users/me', { firstName: 'Mira', lastName: 'Holm', language: 'DE', phoneNumber: null });
+const change = (firstName = 'Jana') =>
+  v4HttpClient.put('/users/me', { firstName, lastName: 'Holm', language: 'DE', phoneNumber: null });
 
 let countOf: ReturnType<typeof platform.startCounting>;
 beforeEach(async () => {
@@ -18,7 +18,6 @@ beforeEach(async () => {
 
 test.each<[string, (CacheOption | undefined)[], number]>([
   ['the second of two equal requests uses the stored answer', [undefined, undefined], 1],
-  ['the first request decides how long the answer is stored', [{ ttl: 5000 }, {}], 1],
   ['an answer with a `ttl` of 0 is not stored', [{ ttl: 0 }, {}], 2],
   ['`cache: false` ignores the stored answer', [undefined, false], 2],
   ['`override` loads an answer and replaces the stored one', [KEPT, { override: true, ttl: 60_000 }, KEPT], 2],
@@ -54,12 +53,12 @@ test('answers are stored per user and workspace, and callers cannot change them'
 
 test('a change removes the stored answers of all clients, and later ones of requests sent before it', async () => {
   await teamchatHttpClient.get('/chats/unread', { cache: KEPT });
-  // This answer, still with the old name, arrives only after the change.
-  platform.control.fault({ request: 'GET /v1/users/me', delay: 100 });
+  // The platform answers before the change, but the answer arrives only after it.
+  platform.control.fault({ request: 'GET /v1/users/me', delay: 100, after: true });
   const early = ask(KEPT);
   await sleep(20);
-  await change();
-  await early;
+  await change('Mira');
+  expect((await early).firstName).toBe('Jana');
 
   expect((await ask(KEPT)).firstName).toBe('Mira');
   expect(countOf('GET /v1/users/me')).toBe(2);

@@ -4,7 +4,10 @@ import type { HttpClient } from './createHttpClient';
 import type { CredentialFamily } from './credentialFamilies';
 import { installInterceptors } from './interceptors';
 
-/** In ms. So long the fallback shows at least after a change of the workspace. */
+/**
+ * In ms. After a change of the workspace the fallback shows at least this long, since a shorter one would look like a
+ * flicker.
+ */
 const SETTLING_TIME = 50;
 
 /** Installs the family's interceptors for a workspace. Returns true once requests carry the workspace's id. */

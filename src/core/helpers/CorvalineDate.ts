@@ -5,7 +5,7 @@ import type { Translator } from '@/i18n/Translator';
 import { TimelineTypes } from '@/model/timeline';
 
 /** ISO text, a date or milliseconds. `undefined` and `null` mean now. */
-export type Time = string | number | Date | null;
+type Time = string | number | Date | null;
 
 const DATE = 'DD.MM.YYYY';
 const HOURS = 'HH:mm';
@@ -32,7 +32,8 @@ const isYesterday = (time?: Time) => isSameDay(time, dayjs().subtract(1, 'day').
 const getMonday = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
 
 /**
- * A point in time, written in the device's time zone and the app's language. An unreadable time is written as "".
+ * A point in time, written in the device's time zone and the app's language. An unreadable time is written as "". Each
+ * place that shows a time has its own method, even if another one writes the same.
  *
  * In components, write everything but plain numbers inside `useTimeText`. The React compiler reuses a text until one of
  * its inputs changes, and would keep the previous language.
@@ -79,12 +80,8 @@ export class CorvalineDate {
     return this.write(WEEKDAY);
   }
 
-  getDateString() {
-    return this.write(DATE_AND_HOURS);
-  }
-
   getActivityLogTime() {
-    return this.getDateString();
+    return this.write(DATE_AND_HOURS);
   }
 
   forMessage(kind: string = TimelineTypes.mail) {

@@ -23,9 +23,11 @@ export function fuzzySearch<Item>(
   keys: (keyof Item & string)[],
   threshold = THRESHOLD,
 ): Item[] {
-  if (!text) return [...items];
-  if (match) return match(items, text, keys, threshold);
-  const isFound = (value: unknown) => `${value ?? ''}`.toLowerCase().includes(text.toLowerCase());
+  // Phone keyboards add a space after a completed word.
+  const wanted = text.trim();
+  if (!wanted) return [...items];
+  if (match) return match(items, wanted, keys, threshold);
+  const isFound = (value: unknown) => `${value ?? ''}`.toLowerCase().includes(wanted.toLowerCase());
   return items.filter((item) => keys.some((key) => isFound(item[key])));
 }
 

@@ -84,6 +84,14 @@ test.each([
   expect(getRecordedCalls('links').map(({ args }) => args[0])).toEqual(outside);
 });
 
+test('openInAppBrowser leaves e-mail addresses to the system, since no browser can show them', async () => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  browser.openBrowser.mockClear();
+  await openInAppBrowser('mailto:ada@example.com');
+  expect(browser.openBrowser).not.toHaveBeenCalled();
+  expect(getRecordedCalls('links').map(({ args }) => args[0])).toEqual(['mailto:ada@example.com']);
+});
+
 test.each([
   [0, 'ios', -10, -10],
   [16, 'android', -10, -16],

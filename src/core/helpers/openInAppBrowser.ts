@@ -1,4 +1,5 @@
 import { isInAppBrowserAvailable, openBrowser } from '@/platform/inAppBrowser';
+import { openUrlOutside } from '@/platform/links';
 import { getStatusBarStyle, setStatusBarStyle } from '@/platform/statusBar';
 import { Logger } from './Logger';
 import { openUrl } from './openUrl';
@@ -15,9 +16,11 @@ async function showOverApp(url: string) {
 
 /**
  * Shows a web page inside the app and resolves when it is closed. If that fails, the system's browser opens the page.
+ * An e-mail address opens the system's mail app.
  */
 export async function openInAppBrowser(url: string): Promise<void> {
   try {
+    if (url.startsWith('mailto:')) return await openUrlOutside(url);
     if (await isInAppBrowserAvailable()) return await showOverApp(url);
   } catch (error) {
     Logger.warn('openInAppBrowser', 'Falls back to the system', error);

@@ -91,8 +91,10 @@ test('a refresh that replaces the first load and fails is reported, but not one 
 
 test('`isEachTime` loads at every focus of the screen, and `isOpen: false` prevents loads', async () => {
   const each = await show(here, { isEachTime: true });
-  for (const next of [away, here]) await each.change(next);
-  expect(each.started).toHaveLength(2);
+  for (const next of [away, here, away]) await each.change(next);
+  await act(async () => announceReturn());
+  await each.change(here);
+  expect(each.started.map(([reason]) => reason)).toEqual(['first', 'first', 'return', 'first']);
   const { started } = await show(here, { isOpen: false });
   expect(started).toEqual([]);
 });

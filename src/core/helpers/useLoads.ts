@@ -112,10 +112,8 @@ export function useLoads(
   });
   const leave = useEffectEvent(cancelAll);
   useEffect(() => {
-    if (!isActive || !isEachTime) return;
-    return () => {
-      loadedKey.current = '';
-    };
+    // Not already when the screen is left, because a return to the app may load the data in the meantime.
+    if (isActive && isEachTime) loadedKey.current = '';
   }, [isActive, isEachTime]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new key and the connection's return are reasons to load
   useEffect(() => {

@@ -31,7 +31,6 @@ export type ChatRouteParams = {
   isFromSearch?: boolean;
   /** What the composer writes at first. By default a message. */
   initialInputType?: 'CONTENT' | 'NOTE';
-  isFromDraftsOverview?: boolean;
 };
 
 export type TeamchatChatRouteParams = {
@@ -69,7 +68,7 @@ export type BottomSheetRouteParams = {
   ChangeCampaignDate: { id: string; onSaved?: (date: Date) => void };
   SelectPlatform: { selected?: NotificationChannel[] } & Select<NotificationChannel[]>;
   SelectBugReportCategory: Select<BugReportCategory>;
-  Sender: { name?: string; type?: string };
+  Sender: { name?: string; type?: string } | undefined;
   Confirm: ConfirmParams;
   AsyncConfirm: AsyncConfirmParams;
   SelectAttachments: { selected?: LocalAttachment[] } & Select<LocalAttachment[]>;
@@ -85,12 +84,12 @@ export type BottomSheetRouteParams = {
 export type StackModalRouteParams = {
   CustomSnooze: { initialValue?: string; onSnooze?: (date: Date) => void };
   WorkspaceSwitcher: { activeWorkspaceId?: string } & Select<string>;
-  ContactProfile: { contactId: string; conversationId?: string };
+  ContactProfile: { contactId: string; conversationId: string };
   Campaigns: undefined;
-  EditContactProfile: { contactId: string; conversationId?: string };
-  RecentConversations: { id: string; fromConversationId?: string };
+  EditContactProfile: { contactId: string; conversationId: string };
+  RecentConversations: { id: string; fromConversationId: string };
   Workflows: { id: string; variant?: string };
-  Notes: { contactId: string; conversationId?: string };
+  Notes: { contactId: string; conversationId: string };
   ChatAttachments: { id: string };
   ComposeTemplate: {
     conversationId: string;
@@ -141,8 +140,7 @@ export type StackModalRouteParams = {
   InviteMembers: { id: string };
   Thread: {
     id: string;
-    threadId?: string;
-    type?: 'group' | 'direct';
+    threadId: string;
     messageId?: string;
     attachmentId?: string;
   };
@@ -160,7 +158,6 @@ export type StackModalRouteParams = {
   SelectGif: Select<LocalAttachment>;
   SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<ManualWorkflow & { pending: boolean }>;
   SelectReviewConfig: {
-    conversationId?: string;
     title?: string;
     /** "wait": the screen stays open until `onSelect` has resolved. It must not reject. */
     variant?: 'optimistic' | 'wait';

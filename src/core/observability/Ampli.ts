@@ -18,9 +18,9 @@ class Ampli {
     await this.instance.init(apiKey, CONFIGURATION);
   }
 
-  /** Names the user of all further events. Without an id nobody is signed in. */
+  /** Names the user of all further events. Without an id they belong to nobody. */
   async identify(userId?: string) {
-    await this.instance?.identify({}, userId ? { user_id: userId } : undefined);
+    await this.instance?.identify(userId);
   }
 
   async screenViewed(screen: string) {

@@ -24,7 +24,6 @@ import { signOut } from './signOut';
 
 export type AuthContextValue = IdentityState & {
   isAuthenticated: boolean;
-  credentials?: Credentials;
   login: () => void;
   logout: () => Promise<void>;
 };
@@ -115,7 +114,6 @@ export function AuthProvider({ children }: PropsWithChildren) {
     error,
     isLoading: isLoading || isChecking,
     isAuthenticated: hasSession && !isChecking,
-    credentials,
     login,
     logout: signOut,
   };

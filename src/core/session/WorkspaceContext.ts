@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-export type WorkspaceContextValue = {
+type WorkspaceContextValue = {
   /** Undefined while no workspace is chosen. */
   workspaceId?: string;
   /** Only sets the active workspace; cached data stays. Ignores an id that is not among the user's workspaces. */

@@ -4,7 +4,7 @@ import { request } from '@/core/api/query/request';
 import type { CurrentUser, UserWorkspace, WorkspaceInvite } from '@/model/people';
 
 /**
- * The app's start waits for these queries. By default a query without a network would wait for one; these fail at once,
+ * The app's start waits for these queries. By default a query without a network would wait for one; these fail instead,
  * so that the user sees an error.
  */
 const NEEDED_AT_START = {
@@ -23,30 +23,26 @@ export const { useQuery: useUserWorkspacesList, invalidateQueries: invalidateUse
 export const { useQuery: useCurrentUser, invalidateQueries: invalidateCurrentUser } =
   smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me', ...NEEDED_AT_START });
 
-export const {
-  useQuery: useCurrentUserInvites,
-  setQueryData: setCurrentUserInvitesQueryData,
-  invalidateQueries: invalidateCurrentUserInvites,
-} = smartQueryHookGenerator<WorkspaceInvite[]>({ endpoint: 'GET /v1/users/invites' });
+const invites = smartQueryHookGenerator<WorkspaceInvite[]>({ endpoint: 'GET /v1/users/invites' });
+export const useCurrentUserInvites = invites.useQuery;
 
 type Invitation = { id: string };
 
-type Answer = 'PUT /v1/users/invites/:id/accept' | 'PUT /v1/users/invites/:id/reject';
+type AnswerLine = 'PUT /v1/users/invites/:id/accept' | 'PUT /v1/users/invites/:id/reject';
 
 /** Loads the list again after a failure too: the platform may have done it, and only its answer was lost. */
-async function answerInvitation(client: ApiClient, endpoint: Answer, { id }: Invitation) {
+async function answerInvitation(client: ApiClient, line: AnswerLine, { id }: Invitation) {
   try {
-    const answer = await request(client, endpoint, { id }).send();
-    setCurrentUserInvitesQueryData(client, undefined, (invites) => invites?.filter((invite) => invite.id !== id));
-    return answer;
+    await request(client, line, { id }).send();
+    invites.setQueryData(client, undefined, (list) => list?.filter((invite) => invite.id !== id));
   } finally {
-    void invalidateCurrentUserInvites(client);
+    void invites.invalidateQueries(client);
   }
 }
 
 export async function acceptInvitation(client: ApiClient, invitation: Invitation) {
   try {
-    return await answerInvitation(client, 'PUT /v1/users/invites/:id/accept', invitation);
+    await answerInvitation(client, 'PUT /v1/users/invites/:id/accept', invitation);
   } finally {
     void invalidateUserWorkspacesList(client);
     // The list from which the active workspace is chosen was loaded by the client without a workspace.

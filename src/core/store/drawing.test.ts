@@ -1,22 +1,29 @@
 import { beforeDrawing } from './drawing';
 
-test('after a long rendering the next one waits, and is prepared in the frame before it', () => {
+let now = 0;
+
+beforeEach(() => {
   jest.useFakeTimers();
-  let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => now);
+});
+
+test.each([
+  ['a long rendering', 100, 300],
+  ['a rendering during which the phone was suspended', 3_600_000, 3000],
+])('after %s the next one waits, and is prepared in the frame before it', (_, duration, rest) => {
   const done: string[] = [];
   beforeDrawing(() => {
-    now = 100;
+    now += duration;
     beforeDrawing(
       () => done.push('drawn'),
       () => done.push('prepared'),
     );
   });
-  jest.advanceTimersByTime(300);
+  jest.advanceTimersByTime(rest);
   expect(done).toEqual([]);
-  jest.advanceTimersToNextTimer(2);
+  jest.advanceTimersByTime(30);
   expect(done).toEqual(['prepared']);
   jest.advanceTimersToNextFrame();
   expect(done).toEqual(['prepared', 'drawn']);
-  jest.useRealTimers();
+  jest.runAllTimers();
 });

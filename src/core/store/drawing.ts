@@ -3,16 +3,19 @@ type Task = { draw: Work; prepare?: Work };
 
 let waiting: Task[] = [];
 let isPlanned = false;
-let rests = 0;
+/** The end of the pause after the last rendering, as a value of `performance.now()`. */
+let restsUntil = 0;
 
 /** After rendering, the next one waits at least this many times as long as the last one took. */
 const REST = 3;
-/** So long after that rest, in ms, further live events still belong to the same rush. */
+/** In ms. A phone can suspend the app while a rendering is measured, which then seems to have taken hours. */
+const LONGEST_REST = 3000;
+/** Live events that arrive within this time after that pause, in ms, still belong to the same rush. */
 const CALM = 200;
 
 function plan() {
   isPlanned = true;
-  const rest = rests - performance.now();
+  const rest = restsUntil - performance.now();
   if (rest > 0) setTimeout(() => requestAnimationFrame(prepare), rest);
   else requestAnimationFrame(draw);
 }
@@ -30,7 +33,7 @@ function draw() {
   // next rendering would follow at once, and the user would wait for two.
   setTimeout(() => {
     const end = performance.now();
-    rests = end + REST * (end - start);
+    restsUntil = end + Math.min(REST * (end - start), LONGEST_REST);
     isPlanned = false;
     if (waiting.length > 0) plan();
   });
@@ -41,7 +44,7 @@ function draw() {
  * Whether the screens have rendered for live events just now. Something that would take long to render should then show
  * part by part.
  */
-export const isBusyDrawing = () => performance.now() < rests + CALM;
+export const isBusyDrawing = () => performance.now() < restsUntil + CALM;
 
 /**
  * Runs work that causes a render, all together once per frame. If rendering takes long, as during hundreds of live

@@ -6,9 +6,9 @@ type NewsAction = UnknownAction & { news: UnknownAction[] };
 const isNews = ({ meta }: UnknownAction) => Boolean(Object(meta)[SHOULD_AUTOBATCH]);
 
 /**
- * So many events are applied at once at most, so that it never takes long. A smaller number would cost more time in all,
- * since each change copies the tables. It would also often be reached by the events that arrive during a single render,
- * and the next frame would be late too.
+ * At most this many events are applied at once, so that it never takes long. A smaller number would cost more time in
+ * all, since each change copies the tables. It would also often be reached by the events that arrive during a single
+ * render, and the next frame would be late too.
  */
 const MOST_AT_ONCE = 60;
 

@@ -48,6 +48,7 @@ async function start(repair?: () => Promise<object>) {
   };
 }
 
+/** The state is stored in the next turns of the event loop. Nothing else tells when that is done. */
 const written = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 beforeEach(async () => {

@@ -21,7 +21,7 @@ export type Timeline<Row> = Loading &
      * older record: then newer records may be missing too.
      */
     startPage?: number;
-    /** Whether the latest load was for older records. */
+    /** Whether the latest load was for older records. Only the slice `chat` sets it. */
     isPaging?: boolean;
   };
 

@@ -3,14 +3,21 @@ import { keepTrying } from '../helpers/keepTrying';
 import { getActor } from '../session/Actor';
 import { askAgain } from '../store/askAgain';
 import { forgetAfter } from '../store/endings';
+import type { Outcome } from '../store/loading';
 import { store } from '../store/store';
 import { getEra } from '../store/thunks';
-import { fetchUnread } from './fetchUnread';
+import { fetchUnreadChats, fetchUnreadConversations } from './fetchUnread';
 import { chats, conversations } from './unread';
 
 type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void> };
 const turns = new Map<string, Turn>();
 forgetAfter('session', () => turns.clear());
+
+/** False if the request has to be repeated. A refusal is final: the user no longer belongs to the workspace. */
+const isFinal = (outcome: Outcome) =>
+  isForbidden(outcome.payload) ||
+  fetchUnreadConversations.fulfilled.match(outcome) ||
+  (fetchUnreadChats.fulfilled.match(outcome) && !outcome.payload.isOvertaken);
 
 /**
  * Loads what is unread in a workspace and repeats that until it succeeds. Calls during a request do not start another
@@ -28,13 +35,13 @@ export function refreshUnread(workspaceId: string): Promise<void> {
   async function ask() {
     Object.assign(turn, { isAsking: true, isLate: false });
     const era = getEra();
-    const outcome = await store.dispatch(fetchUnread(workspaceId));
+    const outcomes = await Promise.all([
+      store.dispatch(fetchUnreadConversations(workspaceId)),
+      store.dispatch(fetchUnreadChats(workspaceId)),
+    ]);
     turn.isAsking = false;
-    // The user no longer belongs to the workspace, so another request would be refused as well.
-    if (isForbidden(outcome.payload)) return true;
-    // The store has dropped the answer if the workspace was changed in the meantime.
-    const isTaken = fetchUnread.fulfilled.match(outcome) && era === getEra();
-    return isTaken && !outcome.payload.isOvertaken && !turn.isLate;
+    // The store has dropped the answers if the workspace was changed in the meantime.
+    return era === getEra() && !turn.isLate && outcomes.every(isFinal);
   }
   turn.end = keepTrying(ask, () => turns.get(workspaceId) === turn);
   return turn.end;

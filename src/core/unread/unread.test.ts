@@ -115,6 +115,16 @@ test('if a message arrives during a refresh, the counts are loaded again', async
   expect(getUnreadChatCount(getState(), 'g')).toBe(5);
 });
 
+test('unread conversations are counted although the team chat does not answer', async () => {
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 500 });
+  const refreshed = refreshUnread(here);
+  await waitFor(() => expect(getState().unread[here]?.chats.loads).toEqual([]));
+  await waitFor(() => expect(getState().unread[here]?.conversations.loads).toEqual([]));
+  expect([getUnreadConversations(getState()).length > 0, getUnreadChats(getState())]).toEqual([true, []]);
+  await refreshed;
+  expect(getWorkspaceUnreadCount(getState(), here)).toBe(getExpected(here));
+});
+
 test('marking as read shows at once and is undone if it is refused', async () => {
   const read = createAppThunk('test/read', ({ work }: { id: string; work: Promise<void> }) => work);
   const getIds = ({ id }: { id: string }) => [id];

@@ -13,7 +13,7 @@ import { reset } from '../store/lifecycle';
 import { answerAll } from '../store/lists';
 import { createRecords, type Records } from '../store/records';
 import { type createAppThunk, root } from '../store/store';
-import { fetchUnread } from './fetchUnread';
+import { fetchUnreadChats, fetchUnreadConversations } from './fetchUnread';
 
 /** `newest`: the time of the newest message that arrived as a live event. */
 type Conversation = UnreadConversation & { newest?: string };
@@ -51,6 +51,7 @@ function provide(state: Draft<UnreadState>, workspaceId: string): WorkspaceUnrea
   return state[workspaceId];
 }
 
+/** How many ids `heard` keeps. A second copy or a deletion arrives soon after its item. */
 const KEPT = 200;
 
 /** Stores the item's id. Returns false if it was already known. */
@@ -121,13 +122,14 @@ const slice = createSlice({
       chats.remove(provide(state, workspaceId).chats, chatId),
   },
   extraReducers: (builder) => {
+    // The answers have only what is unread, so everything else is read.
     builder
-      .addCase(fetchUnread.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
-        const workspace = provide(state, arg);
-        // The answer has only what is unread, so everything else is read.
-        answerAll(conversations, workspace.conversations, requestId, { items: payload.conversations });
-        answerAll(chats, workspace.chats, requestId, { items: payload.chats });
-      })
+      .addCase(fetchUnreadConversations.fulfilled, (state, { payload: items, meta: { arg, requestId } }) =>
+        answerAll(conversations, provide(state, arg).conversations, requestId, { items }),
+      )
+      .addCase(fetchUnreadChats.fulfilled, (state, { payload, meta: { arg, requestId } }) =>
+        answerAll(chats, provide(state, arg).chats, requestId, { items: payload.chats }),
+      )
       .addCase(reset.fulfilled, (state) => {
         for (const workspace of Object.values(state))
           if (workspace)
@@ -136,8 +138,8 @@ const slice = createSlice({
               chats: settle(workspace.chats),
             });
       });
-    conversations.addLoad(builder, fetchUnread, (state, id) => provide(state, id).conversations);
-    chats.addLoad(builder, fetchUnread, (state, id) => provide(state, id).chats);
+    conversations.addLoad(builder, fetchUnreadConversations, (state, id) => provide(state, id).conversations);
+    chats.addLoad(builder, fetchUnreadChats, (state, id) => provide(state, id).chats);
   },
 });
 

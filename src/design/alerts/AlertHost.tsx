@@ -15,7 +15,7 @@ export function AlertHost() {
   return request ? <AlertDialog key={request.id} request={request} /> : null;
 }
 
-/** Escape presses the button that cancels. Without such a button it only closes alerts that are `cancelable`. */
+/** Escape presses the button that cancels, or the only one. Otherwise it only closes alerts that are `cancelable`. */
 function leave({ id, buttons, options }: AlertRequest) {
   const cancel = buttons.find((button) => button.style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
   if (cancel || options.cancelable) alertQueue.answer(id, cancel);

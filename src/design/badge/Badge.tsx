@@ -12,7 +12,7 @@ type BadgeProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text stays as it is. */
+/** Shortens numbers above 99 to "99+". A text stays as it is. */
 export const toShownCount = (count: number | string) => (typeof count === 'number' && count > 99 ? '99+' : count);
 
 export const Badge = deepMemo(function Badge({ count = 0, style }: BadgeProps) {

@@ -5,8 +5,10 @@ import { useTheme } from '../theme/useTheme';
 import { withAlpha } from '../theme/withAlpha';
 import { Banner } from './Banner';
 
+type Props = Omit<ComponentProps<typeof Banner>, 'iconProps' | 'iconStyle'>;
+
 /** A `Banner` in amber. */
-export function WarningBanner({ iconProps, iconStyle, containerStyle, ...rest }: ComponentProps<typeof Banner>) {
+export function WarningBanner({ containerStyle, ...rest }: Props) {
   const { key } = useTheme();
   const amber = adaptable(key, colors.common.star, colors.lightmode.text.warning);
   const $box = {
@@ -16,8 +18,8 @@ export function WarningBanner({ iconProps, iconStyle, containerStyle, ...rest }:
   return (
     <Banner
       {...rest}
-      iconProps={{ width: 16, height: 16, color: colors.lightmode.text.black, ...iconProps }}
-      iconStyle={[{ backgroundColor: amber }, iconStyle]}
+      iconProps={{ width: 16, height: 16, color: colors.lightmode.text.black }}
+      iconStyle={{ backgroundColor: amber }}
       containerStyle={[$box, containerStyle]}
     />
   );

@@ -4,15 +4,22 @@ import { Press } from './Press';
 const onPress = jest.fn();
 beforeEach(() => onPress.mockClear());
 
-test('dragging with the mouse is not a press', () => {
+test('dragging with the mouse is not a press, and does not disturb the keyboard', () => {
   render(<Press label="Row" onPress={onPress} />);
   const row = screen.getByRole('button');
+  const hold = () => fireEvent.mouseDown(row, { button: 0, buttons: 1, clientX: 10, clientY: 10 });
   for (const moved of [3, 60]) {
-    fireEvent.mouseDown(row, { button: 0, buttons: 1, clientX: 10, clientY: 10 });
+    hold();
     fireEvent.mouseUp(row, { clientX: 10, clientY: 10 + moved });
-    fireEvent.click(row, { clientX: 10, clientY: 10 + moved });
+    fireEvent.click(row, { clientX: 10, clientY: 10 + moved, detail: 1 });
   }
   expect(onPress).toHaveBeenCalledTimes(1);
+
+  // Released outside the row, so there is no click. Then the Enter key, which browsers turn into a click at (0, 0).
+  hold();
+  fireEvent.mouseUp(document.body);
+  fireEvent.click(row, { detail: 0 });
+  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 test.each([
@@ -37,10 +44,10 @@ test.each([
   [' ', 'checkbox'],
   [' ', 'radio'],
   ['Enter', 'link'],
-] as const)('the key "%s" presses a %s', (key, role) => {
+] as const)('the key "%s" presses a %s once, however long it is held', (key, role) => {
   render(<Press label="Choice" role={role} onPress={onPress} />);
   const control = screen.getByRole(role);
-  fireEvent.keyDown(control, { key });
+  for (const repeat of [false, true]) fireEvent.keyDown(control, { key, repeat });
   fireEvent.keyUp(control, { key });
   // jsdom does not turn a key press on a button into a click, as browsers do.
   if (role === 'button') fireEvent.click(control, { detail: 0 });

@@ -22,7 +22,7 @@ export type PressProps = {
   role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'option' | 'none';
   /** The label for screen readers. Required if the control shows no text. */
   label?: string;
-  checked?: boolean | 'mixed';
+  checked?: boolean;
   selected?: boolean;
   expanded?: boolean;
   /** A press does not take the focus from a text field, so the keyboard stays open. For send and clear buttons. */

@@ -58,13 +58,14 @@ export function Press({
     if (keepsFocus) event.preventDefault();
   };
 
-  /** For a key press, `nativeEvent` is missing and there is no position. */
   const press = ({ nativeEvent: end, currentTarget }: Partial<GestureResponderEvent>) => {
     const from = start.current;
     start.current = null;
-    if (from && end && Math.hypot(end.pageX - from.pageX, end.pageY - from.pageY) > DRAG) return;
-    const isSecondClick = end !== undefined && 'detail' in end && Number(end.detail) > 1;
-    if (isSecondClick && lastPressed !== currentTarget) return;
+    // How often the mouse has clicked in a row. A key press has no clicks and no position, and `start` can be left over
+    // from a mouse button that was released elsewhere.
+    const clicks = end && 'detail' in end ? Number(end.detail) : 0;
+    if (end && clicks > 0 && from && Math.hypot(end.pageX - from.pageX, end.pageY - from.pageY) > DRAG) return;
+    if (clicks > 1 && lastPressed !== currentTarget) return;
     lastPressed = currentTarget;
     onPress?.();
   };
@@ -73,7 +74,8 @@ export function Press({
     const isWanted = event.nativeEvent.key === missingKeys[role];
     if (!isWanted || event.target !== event.currentTarget || rest.disabled) return;
     event.preventDefault();
-    onPress?.();
+    // A held key repeats: a switch would end in a random position.
+    if (!event.nativeEvent.repeat) onPress?.();
   };
 
   return (

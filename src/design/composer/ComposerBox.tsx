@@ -14,7 +14,7 @@ type Props = {
   ref?: Ref<ComponentRef<typeof View>>;
   isHighlighted?: boolean;
   isNote?: boolean;
-  /** The screen does not move the composer above Android's navigation bar, as `useKeyboardStickyViewOffset` does. */
+  /** For screens without `useKeyboardStickyViewOffset`, which keeps the composer above Android's navigation bar. */
   isAtEdge?: boolean;
 };
 
@@ -44,6 +44,7 @@ export function ComposerBox({ children, ref, isHighlighted, isNote = false, isAt
   );
 }
 
+/** The row of buttons below the text field. */
 export const $actions: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',

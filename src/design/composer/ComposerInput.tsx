@@ -21,7 +21,7 @@ import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { weights } from '../theme/typography';
-import { useColours } from '../theme/useColours';
+import { LIGHT_COLOURS, useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 /** A longer text scrolls inside the field, so that the conversation stays visible. */
@@ -42,7 +42,7 @@ type Props = Omit<TextInputProps, 'multiline' | 'style'> & {
 /** The text field of a composer. It grows with its text up to a limit and then scrolls. */
 export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value, ...rest }: Props) {
   const { key } = useTheme();
-  const { faint, ink } = useColours();
+  const themed = useColours();
   const [height, setHeight] = useState<number>();
   const [scrolled, setScrolled] = useState(0);
   const leftWith = useRef('');
@@ -59,9 +59,9 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
     onEnter();
   };
 
-  const color = look?.color ?? ink;
-  // Such a background is light in both themes.
-  const accent = look ? colors.primary.primary560 : adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const color = look?.color ?? themed.ink;
+  // A field with `look` has a light background in both themes.
+  const { accent } = look ? LIGHT_COLOURS : themed;
   const isBrowser = Platform.OS === 'web';
   const marked = pieces?.some(({ isMarked }) => isMarked) ? pieces : undefined;
 
@@ -79,7 +79,8 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
       )}
       <TextInput
         {...rest}
-        {...(isBrowser && marked && { onScroll: toScrollHandler(setScrolled) })}
+        // Also without highlights: one that is added later needs the present position.
+        {...(isBrowser && pieces && { onScroll: toScrollHandler(setScrolled) })}
         value={pieces && !isBrowser ? undefined : value}
         allowFontScaling={false}
         multiline
@@ -87,11 +88,12 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         rows={isBrowser ? 1 : undefined}
         placeholder={placeholder}
         aria-label={rest['aria-label'] ?? placeholder}
-        placeholderTextColor={look?.hint ?? faint}
+        placeholderTextColor={look?.hint ?? themed.faint}
         selectionColor={look?.hint ?? colors.common.primary}
         keyboardAppearance={adaptable(key, 'dark', 'light')}
         hitSlop={MEDIUM_HIT_SLOP}
-        onKeyPress={onEnter || onKey ? pressKey : undefined}
+        // Not on phones, where a key cannot be kept from typing: Enter would choose a suggestion and break the line too.
+        onKeyPress={isBrowser && (onEnter || onKey) ? pressKey : undefined}
         onFocus={(event) => {
           // If a menu or a draft has changed the text, continue at its end. A press into the text still sets the caret.
           if (value !== leftWith.current) moveCaretToEnd(event.currentTarget);

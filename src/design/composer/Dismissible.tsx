@@ -7,7 +7,7 @@ import { BIG_HIT_SLOP } from '../theme/constants';
 
 type Props = { children?: ReactNode; onDismiss?: () => void };
 
-/** Shows a chosen file or reply with a button that removes it. */
+/** Shows a chosen file with a button that removes it. */
 export function Dismissible({ children, onDismiss }: Props) {
   const labels = useControlLabels();
   return (

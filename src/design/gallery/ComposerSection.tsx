@@ -24,7 +24,7 @@ export function ComposerSection() {
           <ControllerAction key={name} Icon={Icon} label={name} />
         ))}
       </Sample>
-      <Sample title="picked, to be taken away" row>
+      <Sample title="chosen file" row>
         <Dismissible>
           <Image source={Images.mailIcon} style={{ width: 56, height: 56 }} />
         </Dismissible>

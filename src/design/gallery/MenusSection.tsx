@@ -15,8 +15,8 @@ export function MenusSection() {
   return (
     <>
       <Sample title="menu rows">
-        <Menu title="Labels" Icon={icons.tag} variant={ListMenuVariants.SUBMENU} />
-        <Menu title="Assigned colleagues, with a long title" Icon={icons.users} />
+        <Menu title="Labels" Icon={icons.tag} count={3} variant={ListMenuVariants.SUBMENU} />
+        <Menu title="Assigned colleagues, with a long title" Icon={icons.users} count={120} />
         <Menu title="Inbox" Icon={icons.inbox} chip={{ title: 'No access' }} />
         <Menu
           title="Newsletter"

@@ -10,7 +10,7 @@ export function MotionSection() {
   const [isShown, setIsShown] = useState(true);
   return (
     <>
-      <CorvalineButton label={isShown ? 'Take away' : 'Bring back'} onPressed={() => setIsShown(!isShown)} />
+      <CorvalineButton label={isShown ? 'Hide' : 'Show'} onPressed={() => setIsShown(!isShown)} />
       <Sample title="slide" row style={{ height: 24 }}>
         {isShown && (
           <Animations.SlideVertical>

@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
-import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
-import { Blur } from '../shared/Blur';
+import { Blur, useBarColour } from '../shared/Blur';
 import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { useColours } from '../theme/useColours';
-import { useTheme } from '../theme/useTheme';
 import { getCommonBlurredHeaderHeight } from './headerHeights';
 
 export type CommonBlurredHeaderProps = {
@@ -24,12 +22,11 @@ export type CommonBlurredHeaderProps = {
 
 /** A header that covers the top of a list, which scrolls under it. Only on iOS the list shows through. */
 export function CommonBlurredHeader({ title, ExitIcon, onExitPress }: CommonBlurredHeaderProps) {
-  const { key } = useTheme();
-  const { ground, ink: color, surface: borderColor } = useColours();
+  const { ink: color, surface: borderColor } = useColours();
+  const backgroundColor = useBarColour();
   const { top } = useSafeAreaInsets();
   const leave = useLeaveRoute();
   const labels = useControlLabels();
-  const backgroundColor = Platform.OS === 'ios' ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3') : ground;
   const $look = { height: getCommonBlurredHeaderHeight(top), paddingTop: top, backgroundColor, borderColor };
   return (
     <Blur style={[$bar, $look]}>

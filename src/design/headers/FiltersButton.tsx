@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Badge } from '../badge/Badge';
@@ -12,10 +12,7 @@ import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { inboxFilters } from './inboxFilters';
 
-const open = () => {
-  haptic.medium();
-  openBottomSheet('Filters');
-};
+const open = withHaptic(() => openBottomSheet('Filters'));
 
 export function FiltersButton() {
   const { t } = useLocalization();

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Press } from '../buttons/Press';
@@ -9,10 +9,7 @@ import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { useTheme } from '../theme/useTheme';
 
-const open = () => {
-  haptic.medium();
-  openBottomSheet('InboxSettings');
-};
+const open = withHaptic(() => openBottomSheet('InboxSettings'));
 
 export function InboxSettingsButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useLocalization();

@@ -2,7 +2,7 @@ import { type CSSProperties, createElement, type SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureProps } from './Picture';
 
-/** Uses the browser's `img`, which is faster, because lists contain hundreds of these pictures. */
+/** The browser's own `img` draws faster than `Image`, which matters in lists with hundreds of these pictures. */
 export function Picture({ source, contentFit = 'cover', recyclingKey, style, onError }: PictureProps) {
   const src = typeof source === 'object' ? source.uri : String(source);
   const look = { flexShrink: 0, ...StyleSheet.flatten(style), objectFit: contentFit } as CSSProperties;

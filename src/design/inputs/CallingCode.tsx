@@ -19,7 +19,7 @@ export function CallingCode({ code, onChange, chipProps }: Props) {
     let isWanted = true;
     findCountryByCallingCode(shownCode).then(
       (cca2) => isWanted && setKnown({ cca2, code: shownCode }),
-      () => {}, // Only the flag is missing; the code beside it is correct.
+      () => {}, // The field keeps the German flag. The code beside it is correct.
     );
     return () => {
       isWanted = false;

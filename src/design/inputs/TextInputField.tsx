@@ -23,6 +23,7 @@ export type TextInputFieldProps = Omit<TextInputProps, 'placeholderTextColor'> &
     variant?: InputFieldVariant;
     error?: string;
     counter?: string;
+    /** Shows a clear button in the focused field, but only if `editable` is set to true. */
     withClear?: boolean;
     containerStyle?: StyleProp<ViewStyle>;
     errorContainerStyle?: StyleProp<ViewStyle>;

@@ -44,6 +44,7 @@ export async function getCountries(naming: CountryNaming = 'common'): Promise<Co
  */
 export function findCountries(countries: CountryEntry[], query: string): CountryEntry[] {
   const digits = query.replace(/^\s*(\+|00)|\s/g, '');
+  if (!digits) return countries;
   if (!/^\d+$/.test(digits)) return fuzzySearch(countries, query, ['name']);
   const hasCode = ({ callingCode }: CountryEntry) => callingCode.includes(digits);
   const begun = countries.filter((country) => country.callingCode.some((code) => code.startsWith(digits)));

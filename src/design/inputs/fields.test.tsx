@@ -45,6 +45,7 @@ test.each([
 });
 
 test.each([
+  ['+', 'Afghanistan'],
   ['+41', 'Switzerland'],
   ['0041', 'Switzerland'],
   ['358', 'Finland'],

@@ -16,7 +16,7 @@ type Passed =
   | 'refreshControl'
   | 'renderScrollComponent';
 
-export type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
+type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
   Pick<LegendListProps<Row>, 'onReady'> & {
     ref?: Ref<ChatListHandle>;
     /** Called when the user scrolls or adds an entry: from then on a list that was opened at a row must not return there. */

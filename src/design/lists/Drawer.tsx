@@ -21,8 +21,8 @@ export type DrawerItem = {
   onPress?: (isExpanded?: boolean) => void;
   count?: number;
   /**
-   * "expandable" opens and closes by itself. "expandable-custom" also calls `onPress`. "expandable-single" only calls
-   * `onPress`, and the parent component sets `expanded`.
+   * "expandable" opens and closes by itself. "expandable-custom" is open at first and also calls `onPress`.
+   * "expandable-single" only calls `onPress`, and the parent component sets `expanded`.
    */
   variant?: 'default' | 'expandable' | 'expandable-custom' | 'expandable-single';
   expanded?: boolean;

@@ -8,12 +8,9 @@ export class OpenChatLists {
     this.refs = new Map([...this.refs, ...entries]);
   }
 
-  /**
-   * If `list` is given, removes only that one, because a newer screen of the
-   * same conversation may have registered its own.
-   */
-  remove(conversationId: string, list?: ChatListHandle) {
-    if (list && this.refs.get(conversationId) !== list) return;
+  /** Removes only this list, because a newer screen of the same conversation may have registered its own. */
+  remove(conversationId: string, list: ChatListHandle) {
+    if (this.refs.get(conversationId) !== list) return;
     const next = new Map(this.refs);
     next.delete(conversationId);
     this.refs = next;

@@ -8,7 +8,7 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, 'data' | 'chi
   renderItem: NonNullable<LegendListProps<Item>['renderItem']>;
   ref?: Ref<LegendListRef>;
   refreshControl?: ReactElement<{ style?: StyleProp<ViewStyle> }>;
-  /** Called with the rows that the list really shows, which can be older than `data`, and with those before them. */
+  /** Called with the rows that the list really shows, which can be older than `data`, and with those it showed before. */
   onRowsShown?: (rows: readonly Item[], before: readonly Item[]) => void;
 };
 

@@ -5,12 +5,11 @@ import { flattenSections, isSectionHeader, type SectionHeader } from './flattenS
 import { RecyclingList, type RecyclingListProps } from './RecyclingList';
 
 type RenderInfo<Item> = LegendListRenderItemProps<Item>;
-type Extra = Record<string, unknown>;
 type Item<Section, Row> = SectionHeader<Section> | Row;
 
 export type SectionedListProps<Section, Row> = Omit<
   RecyclingListProps<Item<Section, Row>>,
-  'data' | 'renderItem' | 'getItemType' | 'estimatedItemSize' | 'extraData'
+  'data' | 'renderItem' | 'getItemType' | 'estimatedItemSize'
 > & {
   data?: readonly Section[];
   /** The field of a section that contains its rows. */
@@ -20,8 +19,6 @@ export type SectionedListProps<Section, Row> = Omit<
   /** Called only for rows. Section headers have their own type. */
   getItemType?: (row: Row, index: number) => string;
   estimatedItemHeight?: number;
-  /** Passed to all render functions, together with `isEveryEmpty`. */
-  extraData?: Extra;
 };
 
 /** A list with sections, each with a header and its rows. It cannot be scrolled while there are no rows. */
@@ -33,7 +30,6 @@ export function SectionedList<Section extends object, Row>({
   getItemType,
   estimatedItemHeight,
   scrollEnabled = true,
-  extraData,
   ...rest
 }: SectionedListProps<Section, Row>) {
   const { items, isEveryEmpty } = flattenSections<Section, Row>(data, childrenKey);
@@ -51,7 +47,6 @@ export function SectionedList<Section extends object, Row>({
         getItemType={(item, index) => (isSectionHeader(item) ? 'header' : (getItemType?.(item as Row, index) ?? 'row'))}
         estimatedItemSize={estimatedItemHeight || 60}
         scrollEnabled={scrollEnabled && !isEveryEmpty}
-        extraData={{ ...extraData, isEveryEmpty }}
       />
     </View>
   );

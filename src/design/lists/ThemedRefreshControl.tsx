@@ -1,10 +1,7 @@
-import type { Ref } from 'react';
-import type { RefreshControl as PlatformRefreshControl, RefreshControlProps } from 'react-native';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { useColours } from '../theme/useColours';
 
 export type ThemedRefreshControlProps = Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> & {
-  ref?: Ref<PlatformRefreshControl>;
   onRefresh?: () => void;
 };
 

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ChatListHandle } from './chatListHandle';
 import { useLastUnreadMessageId } from './useLastUnreadMessageId';
 import { findTarget, useScrollToMessageHandlers } from './useScrollToMessageHandlers';
+import { useUnseenMessages } from './useUnseenMessages';
 import { useViewableItems } from './useViewableItems';
 
 test('the "new" divider stays at the oldest message that was unread first', () => {
@@ -16,8 +17,15 @@ test('the "new" divider stays at the oldest message that was unread first', () =
   act(() => result.current.markAsRead('c'));
   act(() => result.current.markAsRead('c'));
   expect(result.current.read).toEqual(['c']);
-  act(() => result.current.reset());
-  expect(result.current.read).toEqual([]);
+});
+
+test('messages below the visible part are unseen, and those once seen never count again', () => {
+  const keys = ['c', 'b', 'a', 'old'];
+  const atEnd = { keys, unread: ['b', 'a'], visible: ['b', 'a'], isFar: false };
+  const { result, rerender } = renderHook(useUnseenMessages, { initialProps: atEnd });
+  expect(result.current).toMatchObject({ firstUnreadId: 'a', unseenCount: 0 });
+  rerender({ keys, unread: ['c'], visible: ['old'], isFar: true });
+  expect(result.current.unseenCount).toBe(1);
 });
 
 test('visible rows are reported after scrolling has stopped, and only if they have changed', () => {

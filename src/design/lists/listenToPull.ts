@@ -54,11 +54,13 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
     start = undefined;
     share = 0;
   };
-  const onMouseMove = (event: MouseEvent) => {
+  // Not "mousemove": browsers also send it after a touch, and the button would cover the row that was pressed.
+  const onPointerMove = (event: PointerEvent) => {
+    if (event.pointerType !== 'mouse') return;
     const down = event.clientY - box.getBoundingClientRect().top - topOffset;
     hint(down >= 0 && down < NEAR && isAtTop(event.target, box));
   };
-  const onMouseLeave = () => hint(false);
+  const onPointerLeave = () => hint(false);
   const onFocus = ({ target }: FocusEvent) => {
     const isOnMark = (target as HTMLElement).matches('[data-refresh] *');
     // Pressing the button with the mouse focuses it too. It must not disappear before the press has ended.
@@ -74,8 +76,8 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
   box.addEventListener('touchmove', onTouchMove, { signal, passive: false });
   box.addEventListener('touchend', onTouchEnd, { signal });
   box.addEventListener('touchcancel', onTouchEnd, { signal });
-  box.addEventListener('mousemove', onMouseMove, { signal });
-  box.addEventListener('mouseleave', onMouseLeave, { signal });
+  box.addEventListener('pointermove', onPointerMove, { signal });
+  box.addEventListener('pointerleave', onPointerLeave, { signal });
   box.addEventListener('focusin', onFocus, { signal });
   box.addEventListener('focusout', onBlur, { signal });
   return () => ending.abort();

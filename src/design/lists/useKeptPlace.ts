@@ -24,6 +24,7 @@ export function useKeptPlace<Item extends Row>() {
       maintainVisibleContentPosition: {
         data: true,
         size: true,
+        // A row has not moved if the same row as before comes after it.
         shouldRestorePosition: ({ id }: Item, index: number, next: readonly Item[]) =>
           offset > AT_TOP && shown[shown.findIndex((row) => row.id === id) + 1]?.id === next[index + 1]?.id,
       },

@@ -7,12 +7,12 @@ import { useMap } from '../shared/useMap';
  */
 export function useLastUnreadMessageId(unread: readonly string[]) {
   const [id, setId] = useState<string>();
-  const [seen, { set, reset }] = useMap<string, true>();
+  const [seen, { set }] = useMap<string, true>();
   const oldest = unread.at(-1);
   if (id === undefined && oldest !== undefined) setId(oldest);
 
   const markAsRead = (entryId: string) => {
     if (!seen.has(entryId)) set(entryId, true);
   };
-  return { id, read: [...seen.keys()], markAsRead, reset };
+  return { id, read: [...seen.keys()], markAsRead };
 }

@@ -18,7 +18,7 @@ type Messages = {
  * counts all messages as read when the chat is opened, so only the app knows which ones the user has seen.
  */
 export function useUnseenMessages({ keys, unread, visible, isFar }: Messages) {
-  const { id: firstUnreadId, read, markAsRead, reset } = useLastUnreadMessageId(unread);
+  const { id: firstUnreadId, read, markAsRead } = useLastUnreadMessageId(unread);
   const [arrived, setArrived] = useState<readonly string[]>([]);
   const fresh = unread.filter((id) => !arrived.includes(id));
   if (fresh.length > 0) setArrived([...arrived, ...fresh]);
@@ -27,5 +27,5 @@ export function useUnseenMessages({ keys, unread, visible, isFar }: Messages) {
   useEffect(() => {
     for (const id of isFar ? getPassed(keys, unseen, visible) : unseen) markAsRead(id);
   });
-  return { firstUnreadId, unseenCount: unseen.length, reset };
+  return { firstUnreadId, unseenCount: unseen.length };
 }

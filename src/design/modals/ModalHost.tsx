@@ -26,6 +26,7 @@ export default function ModalHost() {
         ref={sheet}
         snapPoints={snapPoints}
         keyboardBehavior={getKeyboardBehavior(kind)}
+        // The library adds space for the keyboard below the content of attached sheets. A note needs none.
         detachedBy={kind === Modal.Note ? 0 : undefined}
         style={[$corners, { backgroundColor: getSheetBackgroundColor(kind) }]}
       >

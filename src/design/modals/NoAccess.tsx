@@ -8,7 +8,7 @@ import { useTheme } from '../theme/useTheme';
 import { Dialog } from './Dialog';
 import type { ModalContentProps } from './types';
 
-/** Shown when the user has no access to a conversation that was shared or found. */
+/** Shown when the user opens a conversation without having access to it, or loses the access to the open one. */
 export default function NoAccess({ dismiss }: ModalContentProps) {
   const { t } = useLocalization();
   const { key } = useTheme();

@@ -4,7 +4,7 @@ import { supportChat } from '@/platform/supportChat';
 import { Dialog } from './Dialog';
 import type { ModalContentProps } from './types';
 
-/** Shown in the notification settings if the system does not allow the app to show notifications. */
+/** Shown instead of the notification settings if the system does not allow the app to show notifications. */
 export default function NotificationsPermissions({ dismiss }: ModalContentProps) {
   const { t } = useLocalization();
   const texts = t.notifications.new;

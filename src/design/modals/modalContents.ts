@@ -1,11 +1,6 @@
-import { type ComponentType, lazy } from 'react';
-import { Modal, type ModalType } from '@/model/modal';
+import type { ComponentType } from 'react';
+import type { ModalType } from '@/model/modal';
 import type { ModalContentProps } from './types';
 
-type Contents = Partial<Record<ModalType, ComponentType<ModalContentProps>>>;
-
-/** The contents of the route "Modal". `app/` adds those of features at the start: `Object.assign(modalContents, …)`. */
-export const modalContents: Contents = {
-  [Modal.NotificationsPermissions]: lazy(() => import('./NotificationsPermissions')),
-  [Modal.NoAccess]: lazy(() => import('./NoAccess')),
-};
+/** The contents of the route "Modal". `app/` adds them at the start, because this floor may not import the features. */
+export const modalContents: Partial<Record<ModalType, ComponentType<ModalContentProps>>> = {};

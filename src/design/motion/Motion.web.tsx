@@ -6,12 +6,12 @@ type Steps = Record<string, object>;
 type MotionStyle = ViewStyle & { animationName?: Steps; animationDuration?: number; transitionDuration?: number };
 type Props = Omit<ViewProps, 'style'> & { entering?: Preset; exiting?: Preset; style?: unknown };
 
-const names = new WeakMap<Steps, ViewStyle>();
+const rules = new WeakMap<Steps, ViewStyle>();
 
 /** Creates the CSS rule of the keyframes once. */
 function toRule(steps: Steps) {
-  const rule = names.get(steps) ?? StyleSheet.create({ rule: { animationKeyframes: steps } as ViewStyle }).rule;
-  names.set(steps, rule);
+  const rule = rules.get(steps) ?? StyleSheet.create({ rule: { animationKeyframes: steps } as ViewStyle }).rule;
+  rules.set(steps, rule);
   return rule;
 }
 

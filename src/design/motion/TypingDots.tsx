@@ -2,6 +2,7 @@ import type { ColorValue } from 'react-native';
 import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import { Motion } from './Motion';
 
+/** In ms. Each blink takes six steps. */
 const STEP = 150;
 const FAINT = { opacity: 0.45 };
 const LIT = { opacity: 1 };

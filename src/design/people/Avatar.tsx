@@ -51,7 +51,7 @@ export const Avatar = deepMemo(function Avatar({
       )}
     </>
   );
-  if (variant !== 'delete') return <View accessible={false}>{layers}</View>;
+  if (variant !== 'delete') return <View>{layers}</View>;
   return (
     <Press feedback="shrink" onPress={onPress} label={[labels.remove, name || face.initials].filter(Boolean).join(' ')}>
       {layers}

@@ -3,7 +3,7 @@ import { Box } from './Box';
 import type { QuickActionItem } from './types';
 import { useActionPress } from './useActionPress';
 
-/** The tiles at the top of a quick-action sheet. Without tiles, their row still takes up its space. */
+/** The tiles at the top of a quick-action sheet. Without tiles, only their margin is left above the rows. */
 export function ActionTiles({ items }: { items: QuickActionItem[] }) {
   const press = useActionPress();
   return (

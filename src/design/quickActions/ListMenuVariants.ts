@@ -1,7 +1,7 @@
 /** What is shown at the end of a menu row. */
 export const ListMenuVariants = {
   DEFAULT: 'default',
-  /** A chevron. */
+  /** A chevron, if the row has an icon. */
   SUBMENU: 'submenu',
   /** A check box. */
   SELECT: 'select',

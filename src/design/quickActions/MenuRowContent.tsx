@@ -6,6 +6,7 @@ import { Chip, type ChipProps } from '../shared/Chip';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { useColours } from '../theme/useColours';
+import { Count } from './Count';
 import { type ListMenuVariant, ListMenuVariants } from './ListMenuVariants';
 
 export type MenuRowContentProps = {
@@ -17,6 +18,8 @@ export type MenuRowContentProps = {
   iconStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
   chip?: ChipProps;
+  /** Shown as a badge, except for 0. */
+  count?: number;
   variant?: ListMenuVariant;
   checkbox?: CheckboxProps;
 };
@@ -31,6 +34,7 @@ export function MenuRowContent({
   iconStyle,
   titleStyle,
   chip,
+  count = 0,
   variant = ListMenuVariants.DEFAULT,
   checkbox,
   iconSize,
@@ -49,8 +53,13 @@ export function MenuRowContent({
       )}
       <Text text={title} numberOfLines={1} style={[text.listItemMenu, $title, { color: titleColor }, titleStyle]} />
       {chip && (
-        <View style={$chip}>
+        <View style={$mark}>
           <Chip {...chip} />
+        </View>
+      )}
+      {count > 0 && (
+        <View style={$mark}>
+          <Count count={count} />
         </View>
       )}
       {variant === ListMenuVariants.SELECT && (
@@ -69,7 +78,7 @@ export function MenuRowContent({
 
 const $icon: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' };
 const $title: TextStyle = { flex: 1, marginRight: 5 };
-const $chip: ViewStyle = { marginRight: 4 };
+const $mark: ViewStyle = { marginRight: 4 };
 const $chevron: ViewStyle = {
   width: 20,
   height: 20,

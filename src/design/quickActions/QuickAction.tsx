@@ -12,13 +12,13 @@ type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut'> & {
 
 /** A menu row for sheets. Its pressed background fades in without a render. */
 export const QuickAction = deepMemo(function QuickAction({ onPress, style, testID, ...content }: QuickActionProps) {
-  const { key } = useTheme();
+  const { key, isDarkMode } = useTheme();
   const { card, ink } = useColours();
   const pressed = useSharedValue(0);
   const $pressed = useAnimatedStyle(() => {
     const range = ['rgba(0,0,0,0)', adaptableAsWorklet(key, colors.lunar.dark230, colors.greyscale.grey950)];
     // Between transparent black and a light grey there are dark greys. A high gamma skips them.
-    const options = key === 'DARK' ? undefined : { gamma: 10 };
+    const options = isDarkMode ? undefined : { gamma: 10 };
     return { backgroundColor: interpolateColor(pressed.get(), [0, 1], range, 'RGB', options) };
   });
   return (

@@ -3,7 +3,7 @@ import type { ReactionTarget } from './types';
 type React = (emoji: string, target: ReactionTarget) => void;
 
 /**
- * The functions that apply a quick reaction, by what it belongs to. `app/` sets them at the start, because this floor
- * may not import the features.
+ * The functions that apply a quick reaction, by what it belongs to. `app/` sets them at the start, because `design/` may
+ * not import the features.
  */
 export const reactionHandlers: Partial<Record<NonNullable<ReactionTarget['variant']>, React>> = {};

@@ -19,7 +19,7 @@ type Props = {
   /** What is shown after the title: the language's own name, or the calling code. */
   type?: 'language' | 'phone';
   /** "select" shows a round check box at the end. */
-  variant?: string;
+  variant?: 'select';
   checkbox?: CheckboxProps;
 };
 

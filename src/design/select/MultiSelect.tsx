@@ -35,10 +35,10 @@ export default function MultiSelectScreen() {
       emptyTexts={t.multiSelectPicker.empty}
       items={data}
       searchKeys={['name']}
-      getKey={(option) => `${option.id}`}
+      getKey={(option) => option.id}
       rowHeight={70}
       extraData={ticked}
-      renderRow={({ id, name = '' }) => (
+      renderRow={({ id, name }) => (
         <SingleSelectOption
           title={name}
           variant={ListMenuVariants.SELECT}

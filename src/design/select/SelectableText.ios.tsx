@@ -20,7 +20,6 @@ export function SelectableText({ text, style, color }: SelectableTextProps) {
       scrollEnabled={false}
       autoFocus
       selectTextOnFocus
-      contextMenuHidden={false}
       selectionColor={color}
       selection={selection}
       onSelectionChange={({ nativeEvent }) => setSelection(widenCaret(nativeEvent.selection))}

@@ -9,7 +9,7 @@ import SingleSelect from './SingleSelect';
 const data = ['Minutes', 'Hours', 'Days'].map((name) => ({ id: name.toLowerCase(), name }));
 const start = () => renderRoutes({ SingleSelect, MultiSelect });
 const search = (text: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value: text } });
-const save = () => screen.queryByRole('button', { name: /save|speichern/i });
+const save = () => screen.queryByRole('button', { name: 'Speichern' });
 
 test('a search filters the options, and shows a message if there are none', async () => {
   const { open } = start();
@@ -20,7 +20,7 @@ test('a search filters the options, and shows a message if there are none', asyn
   expect(names()).toEqual(['Hours']);
   search('xyz');
   expect(names()).toEqual([]);
-  expect(screen.getByText(/no search result|kein/i)).toBeTruthy();
+  expect(screen.getByText('Kein Suchergebnis')).toBeTruthy();
   search('');
   expect(names()).toEqual(['Minutes', 'Hours', 'Days']);
 });

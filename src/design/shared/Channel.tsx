@@ -1,5 +1,4 @@
 import { View, type ViewStyle } from 'react-native';
-import { isShare } from '@/core/session/shareMode';
 import { ConversationType, ConversationTypesMap } from '@/model/conversation';
 import { firstIcons } from '../icons/firstIcons';
 import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
@@ -16,8 +15,7 @@ type Props = { type?: string; size?: number; isSelected?: boolean };
 export const Channel = deepMemo(function Channel({ type, size = 35, isSelected = false }: Props) {
   const { key, isDarkMode } = useTheme();
   const $size = { width: size, height: size, borderRadius: size / 2 };
-  // The share target has no selection.
-  if (isSelected && !isShare) {
+  if (isSelected) {
     const backgroundColor = adaptable(key, colors.lunar.dark230, colors.primary.primary560);
     return (
       <View style={[$circle, $size, { backgroundColor }]}>
@@ -28,6 +26,7 @@ export const Channel = deepMemo(function Channel({ type, size = 35, isSelected =
     );
   }
   const hasBorder = type === ConversationType.FacebookMessenger && !isDarkMode;
+  // The table lists live chat only by its names.
   const name = ConversationTypesMap[type === ConversationType.LiveChat ? 'LiveChat' : (type ?? '')];
   return (
     <View

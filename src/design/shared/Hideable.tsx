@@ -10,12 +10,7 @@ export function Hideable({ isShown, children }: { isShown: boolean; children: Re
   const view = useRef<HostInstance>(null);
   useLayoutEffect(() => setInert(view.current, !isShown), [isShown]);
   return (
-    <View
-      ref={view}
-      aria-hidden={!isShown}
-      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
-      style={!isShown && $hidden}
-    >
+    <View ref={view} aria-hidden={!isShown} style={!isShown && $hidden}>
       {children}
     </View>
   );

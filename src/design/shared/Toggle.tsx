@@ -18,6 +18,7 @@ type Props = {
 const SPRING = { mass: 1, damping: 15, stiffness: 120, overshootClamping: false };
 /** The position of the knob when it is on, one point from the inner edge. */
 const ON = 17;
+/** The position at that edge, where the colour would be complete. */
 const TRAVEL = 18;
 
 export const Toggle = deepMemo(function Toggle({ value = false, onPress, label }: Props) {

@@ -21,7 +21,7 @@ const COLORS = [
   '#C084FC',
 ] as const;
 
-/** The colour of an avatar without a picture. The same name always has the same colour. */
+/** The colour of an avatar without a picture. The same name always has the same colour, so keep the formula. */
 export function getColor(firstName?: string | null, lastName?: string | null): string {
   const code = (firstName?.charCodeAt(1) || 0) + (lastName?.charCodeAt(0) || 0);
   return COLORS[code % COLORS.length] ?? COLORS[0];

@@ -1,8 +1,8 @@
 import { type DependencyList, useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * Returns a function that always stays the same object. It calls the latest callback at which a dependency had changed.
- * Without dependencies, that is always the first one.
+ * Returns a function that always stays the same object. It calls the callback of the last render in which a dependency
+ * has changed. Without dependencies, that is the first one.
  */
 export function useMemoizedCallback<Args extends unknown[], Result>(
   callback: (...args: Args) => Result,

@@ -235,7 +235,10 @@ function createSignal() {
   return { promise, settle };
 }
 
-/** See `browserStyles.web.ts`. */
+/**
+ * Lets the browser's style rules clip the sheet. With hidden overflow alone, the browser would scroll to a field that gets
+ * the focus, and a sheet that is still opening would jump to the top.
+ */
 const clipsItsChild = { dataSet: { clip: 'child' } };
 
 const $surface: ViewStyle = { overflow: 'hidden' };

@@ -5,26 +5,21 @@ import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 
 type Props = {
+  /** Of the background. */
   color?: ColorValue;
-  size?: 'small' | 'large' | '';
+  size?: 'small' | 'large';
   containerStyle?: StyleProp<ViewStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
 };
 
 /** Covers its parent with a spinner. */
-export function Loading({ color, size, containerStyle, indicatorStyle }: Props) {
+export function Loading({ color, size = 'large', containerStyle, indicatorStyle }: Props) {
   const { key } = useTheme();
   const labels = useControlLabels();
   const backgroundColor = color ?? adaptable(key, colors.greyscale.grey60, colors.greyscale.white);
   return (
     <View style={[$cover, { backgroundColor }, containerStyle]}>
-      <ActivityIndicator
-        animating
-        size={size || 'large'}
-        color={colors.text.secondary}
-        style={indicatorStyle}
-        aria-label={labels.loading}
-      />
+      <ActivityIndicator size={size} color={colors.text.secondary} style={indicatorStyle} aria-label={labels.loading} />
     </View>
   );
 }

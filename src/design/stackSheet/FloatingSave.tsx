@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { CorvalineButton } from '../buttons/CorvalineButton';
@@ -9,17 +9,19 @@ import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { STACK_SHEET_FLOATING_BUTTON_GRADIENT, STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT } from '../theme/gradients';
 import { weights } from '../theme/typography';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 type Props = {
   title?: string;
   onPress?: () => void;
   isLoading?: boolean;
+  /** Grey, until there is something to save. */
+  isIdle?: boolean;
   /** "gradient" lets the list fade out behind the button. */
   variant?: 'default' | 'gradient';
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
 };
 
 /**
@@ -30,18 +32,19 @@ export const FloatingSave = deepMemo(function FloatingSave({
   title = '',
   onPress,
   isLoading = false,
+  isIdle = false,
   variant = 'default',
   style,
   buttonStyle,
-  titleStyle,
 }: Props) {
   const { key } = useTheme();
+  const { faintest, line } = useColours();
   const { width, height } = useWindowDimensions();
-  const rest = useSafeAreaInsets().bottom || 20;
+  const margin = useSafeAreaInsets().bottom || 20;
   const keyboardHeight = useKeyboardHeight();
-  const bottom = keyboardHeight > 0 ? keyboardHeight + 12 : rest;
+  const bottom = keyboardHeight > 0 ? keyboardHeight + 12 : margin;
   const accent = { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) };
-  const $fade: ViewStyle = { left: 0, bottom: -rest, width, height: height * 0.2 };
+  const $fade: ViewStyle = { left: 0, bottom: -margin, width, height: height * 0.2 };
   return (
     <View pointerEvents="box-none" style={[$container, { bottom }, style]}>
       {variant === 'gradient' && (
@@ -56,8 +59,8 @@ export const FloatingSave = deepMemo(function FloatingSave({
         label={title}
         onPressed={onPress}
         isLoading={isLoading}
-        customContainerStyle={[{ height: 48 }, accent, buttonStyle]}
-        customTextStyle={[$presets.Body, { fontWeight: weights.semiBold }, titleStyle]}
+        customContainerStyle={[{ height: 48 }, accent, isIdle && { backgroundColor: line }, buttonStyle]}
+        customTextStyle={[$presets.Body, { fontWeight: weights.semiBold }, isIdle && { color: faintest }]}
       />
     </View>
   );

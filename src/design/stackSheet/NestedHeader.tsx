@@ -1,5 +1,5 @@
-import { pop } from '@/core/navigation/navigationService';
 import { useCloseOnce } from '../shared/useCloseOnce';
+import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { StackSheetHeader } from './StackSheetHeader';
 import { Back, Exit } from './sheetIcons';
 
@@ -8,13 +8,14 @@ import { Back, Exit } from './sheetIcons';
  */
 export function NestedHeader({ title }: { title: string }) {
   const close = useCloseOnce();
+  const closeBoth = useLeaveRoute(2);
   return (
     <StackSheetHeader
       title={title}
       BackIcon={Back}
       onBackPress={() => close()}
       ExitIcon={Exit}
-      onExitPress={() => pop(2)}
+      onExitPress={closeBoth}
     />
   );
 }

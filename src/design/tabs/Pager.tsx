@@ -25,6 +25,7 @@ export function Pager({ children, index, onIndexChange, canSwipe = false, isLazy
   const width = useSharedValue(1);
   const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);
+  const openNeighbours = () => setOpened((known) => [...new Set([...known, index - 1, index + 1])]);
 
   useEffect(() => {
     place.set(withTiming(index, MOVE));
@@ -40,11 +41,16 @@ export function Pager({ children, index, onIndexChange, canSwipe = false, isLazy
       // Dragging with the mouse selects text and must not change the page.
       if (pointerType === PointerType.MOUSE) GestureStateManager.fail(handlerTag);
     },
-    onActivate: () => start.set(Math.round(place.get())),
+    onActivate: () => {
+      start.set(Math.round(place.get()));
+      // A swipe already shows the next page.
+      if (isLazy) scheduleOnRN(openNeighbours);
+    },
     onUpdate: ({ translationX }) => {
       place.set(Math.min(last, Math.max(0, start.get() - translationX / width.get())));
     },
     onDeactivate: ({ velocityX }) => {
+      // The page that the swipe would reach within 0.15 seconds at its last speed.
       const thrown = Math.round(place.get() - (velocityX / width.get()) * 0.15);
       const target = Math.min(last, start.get() + 1, Math.max(0, start.get() - 1, thrown));
       place.set(withTiming(target, MOVE));

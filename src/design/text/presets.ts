@@ -1,9 +1,8 @@
 import type { TextStyle } from 'react-native';
-import { size, weights } from '../theme/typography';
-import { text } from './text';
+import { fonts, size, weights } from '../theme/typography';
 
 const preset = (fontSize: number, fontWeight: TextStyle['fontWeight'], lineHeight: number): TextStyle => ({
-  ...text.input,
+  fontFamily: fonts.primary,
   fontSize,
   fontWeight,
   lineHeight,

@@ -17,4 +17,5 @@ export const LIST_MENU_ITEM_TOUCHABLE_OPACITY = 0.8;
 export const ACTIVE_SCALE = 0.9;
 /** How long a control takes to look pressed, in milliseconds. */
 export const TRANSITION_DURATION = 120;
+/** The width and height of the small pictures that stand for attachments. */
 export const IMAGE_SIZE = 40;

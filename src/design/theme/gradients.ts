@@ -1,4 +1,7 @@
-/** The colours of gradients, from first to last. Constants without LIGHT in their name are for the dark theme. */
+/**
+ * The colours of gradients, from first to last. Those with LIGHT in their name are for the light theme, the others for
+ * the dark one. `ATTACHMENTS_SELECTOR_GRADIENT` is for both.
+ */
 type Stops = readonly [string, string, ...string[]];
 
 export const STACK_SHEET_FLOATING_BUTTON_GRADIENT: Stops = ['rgba(13,14,17,0.02)', '#0D0E11CC'];

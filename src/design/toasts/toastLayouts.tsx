@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getSpaceBelowTabBar, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -7,7 +7,7 @@ import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/icons';
 import { Motion } from '../motion/Motion';
 import { Blur } from '../shared/Blur';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../text/screen';
+import { SCREEN_HEIGHT } from '../text/screen';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -71,8 +71,9 @@ const squareFill =
 
 function Square({ icon, title }: { icon: IconName; title: string }) {
   const { key } = useTheme();
+  const { height } = useWindowDimensions();
   return (
-    <View pointerEvents="none" style={$middle}>
+    <View pointerEvents="none" style={[$middle, { height: height * 0.7 }]}>
       <Blur style={[$square, $glass, { backgroundColor: adaptable(key, squareFill.dark, squareFill.light) }]}>
         <View style={$squareIcon}>
           <Icon name={icon} size={30} color={colors.lunar.dark60} />
@@ -171,7 +172,8 @@ const $centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 const $wide: ViewStyle = { width: '100%', alignItems: 'center', pointerEvents: 'box-none' };
 const $gap: ViewStyle = { paddingBottom: 8 };
 const $banner: ViewStyle = {
-  width: SCREEN_WIDTH - 32,
+  alignSelf: 'stretch',
+  marginHorizontal: 16,
   minHeight: 48,
   paddingVertical: 10,
   paddingHorizontal: 16,
@@ -182,7 +184,7 @@ const $banner: ViewStyle = {
 };
 const $bannerIcon: ViewStyle = { width: 24, height: 24, ...$centred };
 const $bannerText: TextStyle = { flexShrink: 1, paddingLeft: 10 };
-const $middle: ViewStyle = { width: '100%', height: SCREEN_HEIGHT * 0.7, ...$centred };
+const $middle: ViewStyle = { width: '100%', ...$centred };
 const $square: ViewStyle = { width: 109, height: 109, borderRadius: borders.xlg, overflow: 'hidden', ...$centred };
 const $squareIcon: ViewStyle = { width: 34, height: 34, ...$centred };
 const $squareText: TextStyle = { marginTop: 2, paddingHorizontal: 11 };

@@ -14,7 +14,7 @@ function useConnectionToast(position: ToastPosition) {
     if (!isSeen) return;
     const isKnown = isConnected !== null && isInternetReachable !== null;
     if (!isKnown || (isConnected && isInternetReachable)) return Toast.hideType(ToastType.noConnection);
-    Toast.show({ type: ToastType.noConnection, position, bottomOffset: 0, visibilityTime: 5000 });
+    Toast.show({ type: ToastType.noConnection, position, bottomOffset: 0 });
   }, [isSeen, isConnected, isInternetReachable, position]);
 }
 

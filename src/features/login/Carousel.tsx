@@ -12,7 +12,7 @@ import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
-import { Onboarding } from './illustrations';
+import { Onboarding } from './Onboarding';
 
 const AUTO_PLAY_DURATION = 5000;
 const TURN_DURATION = 450;
@@ -88,6 +88,7 @@ type PageProps = { page: number; width: number; position: Animated.Value; isShow
 function Page({ page, width, position, isShown }: PageProps) {
   const { t } = useLocalization();
   const half = PAGES.length / 2;
+  // A page moves the shorter way round: less than half a round ahead it stands on the right, otherwise on the left.
   const translateX = Animated.modulo(Animated.subtract(page, position), PAGES.length).interpolate({
     inputRange: [0, half, half + 0.001, PAGES.length],
     outputRange: [0, half * width, -half * width, 0],

@@ -15,6 +15,7 @@ const START_AFTER = 300;
 export function PusherProvider({ children }: PropsWithChildren) {
   const [isDue, setIsDue] = useState(false);
   const current = useRef<Trigger>(undefined);
+  // These always stay the same, so that the screens do not render when the connection changes.
   const [sender] = useState(() => ({
     trigger: (eventName: string, payload: object) => current.current?.(eventName, payload),
   }));

@@ -14,9 +14,9 @@ const inOneFrame = (action: UnknownAction) => ({
 });
 
 /**
- * All live events must change the store through this function. It applies them at once, in the order of their arrival.
- * The screens render once for all events of a frame. It also clears the cached answers, since they may be older than
- * the event.
+ * All live events about data of the platform must change the store through this function. It applies them at once, in
+ * the order of their arrival. The screens render once for all events of a frame. It also clears the cached answers,
+ * since they may be older than the event.
  */
 export function applyLive(change: LiveChange) {
   forgetAnswers();

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
-import { Onboarding } from '@/features/login/illustrations';
+import { Onboarding } from '@/features/login/Onboarding';
 import { PARSED_TEXT_REGEXP } from '@/features/timeline/logic/parsedText';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { IdentityUser } from '@/platform/identityTokens';

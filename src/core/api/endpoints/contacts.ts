@@ -4,10 +4,10 @@ import type {
   ContactAttribute,
   ContactAttributeDisplayPreference,
   ContactConversation,
+  ContactHandleSearchResult,
   ContactListSummary,
   ContactUpdatePatch,
   EntryPoint,
-  FoundContactHandle,
   NewContactHandle,
   NewContactRequest,
   UploadContact,
@@ -30,7 +30,7 @@ export const contacts = {
   getContactDetails: async (id: string, by?: ByActor) =>
     v2tHttpClient.get<Contact>(path`/contacts/${id}/details`, { ...by, cache: { ttl: 3000 } }),
   getContactHandles: ({ page = 0, q = '', size = 50, signal }: { page?: number; q?: string; size?: number } & Signal) =>
-    v2tHttpClient.get<PagedResponse<FoundContactHandle>>('/contacts/contact-handles', {
+    v2tHttpClient.get<PagedResponse<ContactHandleSearchResult>>('/contacts/contact-handles', {
       params: { page, q, size },
       signal,
       cache: { ttl: 7000 },

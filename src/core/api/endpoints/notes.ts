@@ -4,14 +4,15 @@ import { getDocumentFromString } from '@/model/richText';
 import { v2tHttpClient } from '../clients';
 import type { ByActor, RequestOptions } from '../createHttpClient';
 import { path } from '../path';
+import { cacheFor } from './cacheFor';
 
 type NotesPage = { contactId: string; page?: number; size?: number } & Pick<RequestOptions, 'signal' | 'cache'>;
 
-const getNotes = async ({ page, size = 10, contactId, signal, cache = { ttl: 5000 } }: NotesPage) =>
+const getNotes = async ({ page, size = 10, contactId, signal, cache }: NotesPage) =>
   v2tHttpClient.get<PagedResponse<Note>>(path`/contacts/${contactId}/notes`, {
     params: { page, size },
     signal,
-    cache,
+    cache: cacheFor(5000, cache),
   });
 
 const addNote = (contactId: string, text: string, conversationId: string, by?: ByActor) =>

@@ -13,6 +13,9 @@ export function createCacheOperations<Data, Params extends object>(name: string)
   return {
     createCacheKey: (workspaceId?: string, params?: Params) => createKey(name, workspaceId, params),
 
+    getQueryData: ({ queryClient, workspaceId }: CacheClient, params?: Params) =>
+      queryClient.getQueryData<Data>(createKey(name, workspaceId, params)),
+
     /** If the updater returns undefined, the entry stays as it is. */
     setQueryData({ queryClient, workspaceId }: ApiClient, params: Params | undefined, change: Data | Updater<Data>) {
       queryClient.setQueryData<Data>(createKey(name, workspaceId, params), change);
@@ -34,10 +37,12 @@ export function createCacheOperations<Data, Params extends object>(name: string)
       { queryClient, workspaceId }: CacheClient,
       predicate?: (query: Query, params: Params) => boolean,
     ) {
-      return queryClient.invalidateQueries({
-        queryKey: createScopeKey(name, workspaceId),
-        predicate: predicate && ((query) => predicate(query, getKeyParams<Params>(query.queryKey))),
-      });
+      const isMeant = (query: Query) => !predicate || predicate(query, getKeyParams<Params>(query.queryKey));
+      const queryKey = createScopeKey(name, workspaceId);
+      // An invalidation only begins a load again if the query has data already. Otherwise the load under way would go on,
+      // and its answer can be older than the change.
+      void queryClient.cancelQueries({ queryKey, predicate: (one) => one.state.data === undefined && isMeant(one) });
+      return queryClient.invalidateQueries({ queryKey, predicate: isMeant });
     },
   };
 }

@@ -18,6 +18,7 @@ async function start() {
   return { load, read: (name: string) => QUERY_CLIENT.getQueryData([name]), isStale, clearQueryCache };
 }
 
+/** Results are stored in the next turns of the event loop. Nothing else tells when that is done. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 async function startWithStoredResults() {
@@ -61,7 +62,7 @@ test('results of another user are not restored', async () => {
 test.each<[string, (text: string) => string]>([
   ['of another version', (text) => text.replace(/"appVersion":"[^"]*"/, '"appVersion":"0.0.1"')],
   ['broken', (text) => text.slice(0, -5)],
-  ['of another shape', () => '{"appVersion":"1.0.0","personId":"ada","queries":{}}'],
+  ['of another shape', (text) => text.replace(/"queries":.*/, '"queries":{}}')],
 ])('stored results are dropped if they are %s', async (_, spoil) => {
   jest.spyOn(console, 'warn').mockImplementation();
   await startWithStoredResults();

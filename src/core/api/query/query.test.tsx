@@ -1,13 +1,14 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import type { CurrentUser } from '@/model/people';
-import { ApiException } from '../errors';
+import { identity } from '@/platform/identity';
+import { ApiException, isSignedOut } from '../errors';
 import { beginWithPlatform, platform } from '../testing/platform';
 import { type ApiClient, createApiClient, getWorkspaceScopedApiClient } from './ApiClient';
-import { smartInfiniteQueryHookGenerator } from './infiniteQueryHookGenerators';
 import { QueryClientProvider } from './QueryClientProvider';
 import { smartQueryHookGenerator } from './queryHookGenerators';
 import { request } from './request';
+import { smartInfiniteQueryHookGenerator } from './smartInfiniteQueryHookGenerator';
 
 beginWithPlatform();
 
@@ -49,7 +50,18 @@ test('an expired token is renewed before the request, and without a user no toke
   await expect(request(person, 'GET /v1/users/workspaces').send()).resolves.toHaveLength(platform.workspaceIds.length);
 
   localStorage.removeItem('corvaline.identity');
-  expect(Object.keys(await person.getHeaders())).toHaveLength(4);
+  expect(await person.getHeaders()).not.toHaveProperty('Authorization');
+  await platform.signIn();
+});
+
+test('the failure of a change whose user has signed out is recognised as such', async () => {
+  platform.control.fault({ request: 'PUT /v1/users/invites/x/reject', status: 500, delay: 100 });
+  const failure = request(connect().first, 'PUT /v1/users/invites/:id/reject', { id: 'x' })
+    .send()
+    .catch((error) => error);
+  await waitFor(() => expect(platform.control.received().at(-1)?.url).toContain('/x/reject'));
+  await identity.clear();
+  expect(isSignedOut(await failure)).toBe(true);
   await platform.signIn();
 });
 
@@ -76,9 +88,9 @@ test('results belong to one workspace, and `clearAllData` keeps only those that 
 
   unmount();
   first.clearAllData();
-  const isKept = ({ queryClient, workspaceId }: ApiClient) =>
+  const getKept = ({ queryClient, workspaceId }: ApiClient) =>
     queryClient.getQueryData(users.createCacheKey(workspaceId));
-  expect([first, second].map(isKept)).toEqual([undefined, undefined]);
+  expect([first, second].map(getKept)).toEqual([undefined, undefined]);
   expect(countAsked()).toBe(0);
 });
 

@@ -5,7 +5,7 @@ import { type RequestLine, type Params as RequestParams, request } from './reque
 
 export type QueryOptions<Result> = Omit<UseQueryOptions<Result>, 'queryKey' | 'queryFn'>;
 /** Returns options and parameters, or `{ enabled: false }` while the parameters are not known yet. */
-export type QuerySupplier<Result, Params> = () => (QueryOptions<Result> & { params: Params }) | { enabled: false };
+type QuerySupplier<Result, Params> = () => (QueryOptions<Result> & { params: Params }) | { enabled: false };
 
 type CustomQuery<Result, Params> = {
   key: string;

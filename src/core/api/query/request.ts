@@ -54,14 +54,14 @@ export const request = (apiClient: ApiClient, line: RequestLine, params: Params 
   async send<Result = unknown>({ body, limit = 30_000 }: Options = {}): Promise<Result> {
     const address = getAddress(apiClient.baseUrl, line, params);
     const method = line.slice(0, line.indexOf(' '));
+    const { session } = getActor();
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
     const ask = async (signal: AbortSignal) =>
       handleResponse<Result>(await fetch(address, { method, headers, body: body && JSON.stringify(body), signal }));
-    // At a sign-out, requests that only read are ended. Requests that change
-    // something still have to reach the platform.
-    const session = method === 'GET' ? getActor().session : undefined;
-    return withLimit(limit, ask, session).catch((failure) => {
-      throw getError(failure);
+    // At a sign-out, requests that only read are ended. Requests that change something still have to reach the platform,
+    // but no alert may show their failure, since the next user would see it.
+    return withLimit(limit, ask, method === 'GET' ? session : undefined).catch((failure) => {
+      throw session.aborted ? session.reason : getError(failure);
     });
   },
 });

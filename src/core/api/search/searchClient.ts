@@ -4,7 +4,7 @@ import type { HttpAnswer, HttpClient, RequestOptions } from '../createHttpClient
 import { withCache } from '../responseCache';
 
 /** The search service needs its own token, see `searchFamily`. */
-export const typesenseHttpClient = withCache(createClientFor('SEARCH_CLUSTER'));
+const typesenseHttpClient = withCache(createClientFor('SEARCH_CLUSTER'));
 
 export const instances: HttpClient[] = [typesenseHttpClient];
 

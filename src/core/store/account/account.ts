@@ -5,12 +5,12 @@ import { getUserProfile, type ProfileChanges, profileSaved, updateUserProfile } 
 
 /** The signed-in user, as the active workspace describes them. */
 export type SignedInUser = Omit<CurrentUser, 'mobileNumber'> & {
-  /** Null while its removal is being saved. */
+  /** The picture's address. Null if there is none. */
   profilePicture?: string | null;
   mobileNumber?: { mobilePrefix: string; mobile: string };
 };
 
-export type AccountState = {
+type AccountState = {
   /** The user as the platform has them. */
   user?: SignedInUser;
   /** Changes that are being saved, in their order. `getSignedInUser` applies them to `user`. */
@@ -32,8 +32,8 @@ function applyProfile(state: AccountState, { payload }: { payload: CurrentUser }
   state.workspace = { ...state.workspace, ...workspace };
 }
 
-function toFacts({ countryCode, mobileNumber, profilePicture, ...names }: ProfileChanges) {
-  const facts: Partial<SignedInUser> = { ...names };
+function toFacts({ countryCode, mobileNumber, profilePicture, ...others }: ProfileChanges) {
+  const facts: Partial<SignedInUser> = { ...others };
   if (countryCode && mobileNumber) facts.mobileNumber = { mobilePrefix: countryCode, mobile: mobileNumber };
   if (profilePicture !== undefined) facts.profilePicture = profilePicture?.uri ?? null;
   return facts;

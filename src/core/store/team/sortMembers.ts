@@ -7,7 +7,10 @@ type Named = { id: string; firstName?: string | null; lastName?: string | null }
  * Returns a new list sorted by first and last name, capital letters before small ones. With `withSelfFirst` the
  * signed-in user comes first.
  */
-export function sortMembers<Person extends Named>(persons: Person[] = [], { withSelfFirst = false } = {}): Person[] {
+export function sortMembers<Person extends Named>(
+  persons: readonly Person[],
+  { withSelfFirst = false } = {},
+): Person[] {
   const ownId = withSelfFirst ? getSignedInUserIds(store.getState()).id : undefined;
   const getKey = ({ id, firstName, lastName }: Named) => (id === ownId ? '' : `${firstName ?? ''} ${lastName ?? ''}`);
   const keyed = persons.map((person) => ({ person, key: getKey(person) }));

@@ -9,7 +9,7 @@ export type TeamMember = Partial<Member> & { id: string; isOnline?: boolean };
 export const membersAdapter = createEntityAdapter<TeamMember>();
 
 const initialState = { members: membersAdapter.getInitialState() };
-export type TeamState = typeof initialState;
+type TeamState = typeof initialState;
 
 export const team = createSlice({
   name: 'team',

@@ -6,7 +6,8 @@ import { getMemberById, selectMembers } from '../team/selectors';
 
 /**
  * A member is typing in a conversation. `userId` is the member's id in events from notes ("NOTE"), and the global id in
- * those from messages ("CHAT"). `sentAt` is taken from the clock of the member's device.
+ * those from messages ("CHAT"). In an event, `sentAt` comes from the clock of the member's device, which can be wrong.
+ * In the store it is the time of arrival.
  */
 export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };
 

@@ -16,7 +16,7 @@ type Props = { onChangeTime: () => void; onSend: () => void };
 export function ActionBar({ onChangeTime, onSend }: Props) {
   const { changeTime, send } = useLocalization().t.campaigns.actions;
   const { key } = useTheme();
-  const { accent, ground, ink: text, surface } = useColours();
+  const { accent, ground, ink, surface } = useColours();
   const { bottom } = useSafeAreaInsets();
   const $bar: ViewStyle = {
     paddingBottom: Math.max(bottom, 20),
@@ -35,7 +35,7 @@ export function ActionBar({ onChangeTime, onSend }: Props) {
               $outlined,
               { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870) },
             ]}
-            customTextStyle={[$label, { color: text }]}
+            customTextStyle={[$label, { color: ink }]}
           />
           <CorvalineButton
             label={send()}

@@ -23,7 +23,7 @@ type Props = {
 
 /** Shows the message as the recipients will get it. */
 export const CampaignMessage = deepMemo(function CampaignMessage({ template, fileUrl, values, suffix }: Props) {
-  const { hint: secondary } = useColours();
+  const { hint } = useColours();
   // As wide as in the recipients' chats.
   const width = useBubbleWidth();
   const { header, footer, buttons = [] } = template;
@@ -51,7 +51,7 @@ export const CampaignMessage = deepMemo(function CampaignMessage({ template, fil
           document={{ type: 'doc', content: populatedWithCampaignVariableValues(template, values) }}
           renderField={() => null}
         />
-        {!!footer && <Text preset="Text xs" weight="medium" text={footer} color={secondary} />}
+        {!!footer && <Text preset="Text xs" weight="medium" text={footer} color={hint} />}
       </Container>
       <TemplateButtons
         buttons={buttons.map((button) =>

@@ -42,6 +42,7 @@ export function Edit({ id, isOpen }: Props) {
       {campaign.createdBy && <Creator {...campaign.createdBy} />}
       <View style={$receivers}>
         <icons.users size={16} color={secondary} />
+        {/* Every campaign has a recipient, even if the platform has not counted them yet. */}
         <Text preset="Text xs" color={secondary} text={t.campaigns.receivers(campaign.funnel?.total || 1)} />
       </View>
       <Divider style={$line} />

@@ -37,7 +37,7 @@ export default function ChangeCampaignDateSheet() {
     const campaign = find();
     // It was sent or deleted on another device, so its time can no longer change.
     if (!campaign) return void sheet.current?.close();
-    if (Date.parse(campaign.scheduledAt) !== Date.parse(date)) {
+    if (getCampaignsTimestamp(campaign) !== date) {
       // With a time in the past the platform would send the campaign immediately.
       if (Date.parse(date) <= Date.now()) return setIsPast(true);
       setIsSaving(true);

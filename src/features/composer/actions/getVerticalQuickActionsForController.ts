@@ -33,7 +33,6 @@ export function getVerticalQuickActionsForController(
     openBottomSheet('SelectGif', { onSelect: (gif) => setAttachments((attachments) => [...attachments, gif]) });
   const chooseReview = () =>
     replaceToStackSheet('SelectReviewConfig', {
-      conversationId,
       variant: 'wait',
       onSelect: (config) =>
         setReviewConfigForConversation(config, conversationId).catch((failure) =>

@@ -44,7 +44,7 @@ const file = (id: string, text = id): LocalAttachment => ({
   uri: `data:text/plain,${text}`,
 });
 /** The route's parameters after the first message: those that only a new conversation needs are reset. */
-const SETTLED = { isFromDraftsOverview: false, isFromSearch: false, page: 0 };
+const SETTLED = { isFromSearch: false, page: 0 };
 
 const type = (id: string, text: string, ...files: LocalAttachment[]) =>
   store.dispatch(write({ id, text, ...(files.length && { files }) }));

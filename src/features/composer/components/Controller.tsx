@@ -9,7 +9,10 @@ import { ControllerLoader } from './ControllerLoader';
 import { ConversationActionSheet } from './ConversationActionSheet';
 import { DraftKeeper } from './DraftKeeper';
 
-/** The composer below a conversation. Hidden when the customer can no longer be answered. */
+/**
+ * The composer below a conversation. Hidden when the customer can no longer be answered, except on WhatsApp, where
+ * templates can still be sent then.
+ */
 export function Controller() {
   const { conversationId = '', initialInputType } = useChatRoute().params;
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));

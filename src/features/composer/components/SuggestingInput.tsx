@@ -20,12 +20,8 @@ type Props = Omit<ComponentProps<typeof ComposerInput>, 'value' | 'onChangeText'
 
 /** The text field of a composer, with suggestions for colleagues and for the customer's data. */
 export function SuggestingInput({ value, onChangeText, isNote, contactId, style, suggestionsStyle, ...rest }: Props) {
-  const { field, members, chooseMember, commands, chooseCommand, activeIndex, isCommandOpen } = useSuggestingField({
-    value,
-    onChange: onChangeText,
-    isNote,
-    contactId,
-  });
+  const suggestions = useSuggestingField({ value, onChange: onChangeText, isNote, contactId });
+  const { field, members, chooseMember, commands, chooseCommand, activeIndex, isCommandOpen } = suggestions;
   // No suggestions without the focus: a kept text may end with "@ad", and opening it must not open the list.
   const [isFocused, setIsFocused] = useState(Boolean(rest.autoFocus));
   return (
@@ -54,6 +50,7 @@ export function SuggestingInput({ value, onChangeText, isNote, contactId, style,
         }}
         onBlur={(event) => {
           setIsFocused(false);
+          suggestions.forgetEscape();
           rest.onBlur?.(event);
         }}
       />

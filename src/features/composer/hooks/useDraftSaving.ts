@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { getActor } from '@/core/session/Actor';
@@ -21,6 +21,17 @@ import { draftSaved } from '../state/composers';
 import { getContent, getFiles, getSending, selectDraftMessage } from '../state/selectors';
 
 const PAUSE = 1000;
+
+const writers = new Map<string, ReturnType<typeof createWriter>>();
+/**
+ * The writer of a composer's draft. It is the same when the screen is opened again: a slow save from the last visit must
+ * not end after a newer one, or the older text would return to the composer.
+ */
+function getWriter(composerId: string) {
+  const writer = writers.get(composerId) ?? createWriter(PAUSE);
+  writers.set(composerId, writer);
+  return writer;
+}
 
 export type Drafts = {
   conversationId: string;
@@ -48,7 +59,6 @@ export function useDraftSaving(drafts: Drafts) {
   const replyTo = useAppSelector((state) => getContent(state, conversationId).replyTo) || null;
   const key = conversation && getDraftKey(conversationId, conversation);
 
-  const [writers] = useState(() => ({ message: createWriter(PAUSE), note: createWriter(PAUSE) }));
   const latest = useRef<{ message?: LatestDraft | null; note?: LatestDraft | null }>({});
   useEffect(() => {
     latest.current.message = latestMessage;
@@ -64,12 +74,13 @@ export function useDraftSaving(drafts: Drafts) {
 
   async function save(place: DraftKey, body: WriteDraftDTO) {
     if (!shouldPersistDraft(body, latest.current.message, latest.current.note)) return;
-    const answer = await saveDraft(apiClient, place, body);
     const isNote = body.type === 'NOTE';
+    const mayBeGone = !isNote && getSending(store.getState(), conversationId).some(isOnItsWay);
+    const answer = await saveDraft(apiClient, place, body);
     latest.current[isNote ? 'note' : 'message'] = answer ?? null;
     const stored = isNote ? getStringFromDocument(body.content) : text;
     const fileIds = body.type === 'TEXT_MESSAGE' ? body.fileIds : undefined;
-    const draft = answer && { id: answer.id, text: stored, fileIds };
+    const draft = answer && { id: answer.id, text: stored, fileIds, mayBeGone };
     store.dispatch(draftSaved({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
   }
 
@@ -80,7 +91,7 @@ export function useDraftSaving(drafts: Drafts) {
     // stay there, and the list of drafts would offer to send it again.
     const isTooEarly = conversation?.temporary && getSending(store.getState(), conversationId).some(isOnItsWay);
     const files = isTooEarly ? [] : attachments;
-    writers.message.add(async (isOutdated) => {
+    getWriter(conversationId).add(async (isOutdated) => {
       const usage = getFileUsageTypeForConversation(type);
       const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage, { isQuiet: true });
       rememberUploads(conversationId, files, usage);
@@ -93,7 +104,7 @@ export function useDraftSaving(drafts: Drafts) {
   function saveNote(isDebounced: boolean) {
     if (!key || !canSaveNote) return;
     const content = note ? getDocumentFromString(note) : EMPTY_PROSEMIRROR_NODE;
-    writers.note.add(() => save(key, { type: 'NOTE', content }), isDebounced);
+    getWriter(noteId).add(() => save(key, { type: 'NOTE', content }), isDebounced);
   }
 
   // Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
@@ -102,11 +113,15 @@ export function useDraftSaving(drafts: Drafts) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: saves again when one of them changes
   useEffect(() => {
     if (isFocused) keepMessage();
-  }, [isFocused, canSaveMessage, text, attachments, type]);
+  }, [isFocused, canSaveMessage, text, attachments, type, latestMessage]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: saves again when one of them changes
   useEffect(() => {
     if (isFocused) keepNote();
-  }, [isFocused, canSaveNote, note]);
+  }, [isFocused, canSaveNote, note, latestNote]);
+  useEffect(() => {
+    // Now, not after the pause: a template that is filled in on the next screen replaces the draft of the message.
+    if (!isFocused) getWriter(conversationId).flush();
+  }, [isFocused, conversationId]);
   useReactNavigationBeforeRemoveListener(() => {
     saveMessage(false);
     saveNote(false);

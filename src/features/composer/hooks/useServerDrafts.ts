@@ -12,7 +12,7 @@ import { useFeatureFlag } from '@/platform/featureFlags';
 import { takeOverMessage, takeOverNote } from '../actions/takeOverDraft';
 import { getDraftKey } from '../logic/getDraftKey';
 import { toArrival } from '../logic/toArrival';
-import { type LatestDraft, useLatestDraft } from '../queries/drafts';
+import { getLatestDraft, type LatestDraft, useLatestDraft } from '../queries/drafts';
 import { getNotePlace } from '../state/composer';
 import { getContent } from '../state/selectors';
 
@@ -72,18 +72,26 @@ export function useServerDrafts(conversationId: string) {
   const template = useUnfinishedTemplate(conversationId, type);
 
   const isOpened = useRef(false);
-  const takeMessage = useEffectEvent((draft: LatestDraft | null) => {
+  // Read from the cache, not from the rendered results: a save that has ended since then would count as undone, and its
+  // text would be removed from the composer.
+  const takeMessage = useEffectEvent(() => {
     if (!key) return;
+    const draft = getLatestDraft(apiClient, { group: 'MESSAGE', ...key });
+    if (draft === undefined) return;
     takeOverMessage(conversationId, key, draft);
     if (!isOpened.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
     isOpened.current = true;
   });
-  const takeNote = useEffectEvent((draft: LatestDraft | null) => key && takeOverNote(conversationId, key, draft));
+  const takeNote = useEffectEvent(() => {
+    if (!key) return;
+    const draft = getLatestDraft(apiClient, { group: 'NOTE', ...key });
+    if (draft !== undefined) takeOverNote(conversationId, key, draft);
+  });
   useEffect(() => {
-    if (message.data !== undefined) takeMessage(message.data);
+    if (message.data !== undefined) takeMessage();
   }, [message.data]);
   useEffect(() => {
-    if (note.data !== undefined) takeNote(note.data);
+    if (note.data !== undefined) takeNote();
   }, [note.data]);
 
   // A new own message may be a draft sent on another device: load the draft again, or it could be sent twice.

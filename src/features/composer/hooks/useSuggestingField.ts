@@ -6,6 +6,7 @@ import {
   changeShownText,
   findMentionKeyword,
   getShownText,
+  getSpaceAfter,
   insertMention,
   replaceRange,
   type TextRange,
@@ -89,10 +90,9 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
   };
   const chooseCommand = ({ value: known }: QuickCommand) => {
     if (!command) return;
-    const hasBlank = /\s/.test(shown[command.to] ?? '');
     const nextCaret = command.from + known.length + 1;
     setForcedCaret(nextCaret);
-    put(text.replace(value, command, hasBlank ? known : `${known} `), nextCaret);
+    put(text.replace(value, command, known + getSpaceAfter(shown, command.to)), nextCaret);
   };
 
   const pressKey = (key: string) => {
@@ -124,7 +124,17 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
       setPlace({ value, caret: start === end ? end : -1 });
     },
   };
-  return { field, members, chooseMember, commands, chooseCommand, activeIndex, isCommandOpen: !!command };
+  return {
+    field,
+    members,
+    chooseMember,
+    commands,
+    chooseCommand,
+    activeIndex,
+    isCommandOpen: !!command,
+    /** Call it when the field loses the focus: the menu for commands may then ask for suggestions at the same place. */
+    forgetEscape: () => setRefusedAt(undefined),
+  };
 }
 
 const isBegun = (label: string, keyword = '') =>

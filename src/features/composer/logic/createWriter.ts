@@ -32,5 +32,7 @@ export function createWriter(pause: number) {
       if (isDebounced) timer = setTimeout(run, pause);
       else void run();
     },
+    /** Runs the waiting job now, without a pause. */
+    flush: () => void run(),
   };
 }

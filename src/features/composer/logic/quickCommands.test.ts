@@ -14,6 +14,7 @@ test.each([
 test.each([
   ['', '/'],
   ['Dear \n ', 'Dear /'],
+  ['Dear / ', 'Dear /'],
 ])('the menu begins a command after %j', (text, result) => {
   expect(addQuickCommandTrigger(text)).toBe(result);
 });

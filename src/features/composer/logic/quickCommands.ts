@@ -45,5 +45,7 @@ export function findQuickCommand(text: string, caret: number): (TextRange & { ke
 /** Adds a slash at the end of the text, to begin a command from the menu. */
 export function addQuickCommandTrigger(text: string): string {
   const before = text.trimEnd();
+  // Chosen a second time: of two slashes one would stay in the message to the customer.
+  if (findQuickCommand(before, before.length)?.keyword === '') return before;
   return before ? `${before} ${CONTROLLER_QUICK_COMMAND_TRIGGER}` : CONTROLLER_QUICK_COMMAND_TRIGGER;
 }

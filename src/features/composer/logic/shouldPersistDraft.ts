@@ -11,7 +11,7 @@ const find = <Type extends LatestDraft['type']>(draft: Stored, type: Type) =>
 
 const isDifferent = (one: unknown, other: unknown) => JSON.stringify(one) !== JSON.stringify(other);
 
-/** Whether the text differs from the platform's draft. Without this check every key press would send a request. */
+/** Whether the text differs from the platform's draft. Without this check, opening a conversation would save it again. */
 export function shouldPersistDraft(body: WriteDraftDTO, latestMessage?: Stored, latestNote?: Stored): boolean {
   switch (body.type) {
     case 'TEXT_MESSAGE': {

@@ -1,10 +1,12 @@
+import { renderHook, waitFor } from '@testing-library/react';
 import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
+import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import type { WriteDraftDTO } from '@/model/draft';
 import { draftLoaded, draftSaved, setDraft } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
-import { deleteDraft, type LatestDraft, saveDraft, setLatestDraft } from './drafts';
+import { deleteDraft, getLatestDraft, type LatestDraft, saveDraft, setLatestDraft, useLatestDraft } from './drafts';
 
 beginWithPlatform();
 
@@ -42,6 +44,24 @@ test('saving a draft updates the stored answer of an open composer, without anot
   expect(await saveDraft(client, { conversationId }, body(''))).toBeUndefined();
   look();
   expect(seen).toBeNull();
+});
+
+test('a draft that loads during a save is loaded again: the first answer can be older than the save', async () => {
+  const { client, conversationId } = prepare();
+  client.queryClient.clear();
+  const request = 'GET /v1/drafts/latest';
+  platform.control.fault({ request, after: true, delay: 300 });
+  const params = { group: 'MESSAGE', conversationId } as const;
+  const { result } = renderHook(() => useLatestDraft(client, params), { wrapper: QueryClientProvider });
+  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(1));
+  await saveDraft(client, { conversationId }, body('Hello'));
+  await waitFor(() => expect(result.current.data).toMatchObject({ payload: 'Hello' }));
+
+  // A composer that opens now must not take the older draft from the cache.
+  platform.control.fault({ request, delay: 300 });
+  void result.current.refetch();
+  await saveDraft(client, { conversationId }, body('Bye'));
+  expect(getLatestDraft(client, params)).toMatchObject({ payload: 'Bye' });
 });
 
 test('deleting a draft also empties its composer, unless the text was changed there', async () => {

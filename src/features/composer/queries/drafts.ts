@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
-import { smartInfiniteQueryHookGenerator } from '@/core/api/query/infiniteQueryHookGenerators';
 import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import { request } from '@/core/api/query/request';
+import { smartInfiniteQueryHookGenerator } from '@/core/api/query/smartInfiniteQueryHookGenerator';
 import type { Draft, DraftGroup, DraftKey, NoteDraft, TemplateDraft, TextDraft, WriteDraftDTO } from '@/model/draft';
 import { dropDeletedDraft } from '../actions/dropDeletedDraft';
 
@@ -17,6 +17,7 @@ type LatestDraftParams = { group: DraftGroup } & DraftKey;
 export const {
   useQuery: useLatestDraft,
   createCacheKey: createLatestDraftCacheKey,
+  getQueryData: getLatestDraft,
   setQueryData: setLatestDraft,
   invalidateQueries: invalidateLatestDraftQueries,
 } = smartQueryHookGenerator<LatestDraft | string | null, LatestDraftParams, LatestDraft | null>({
@@ -55,15 +56,15 @@ export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: Write
   const params: LatestDraftParams = { group: body.type === 'NOTE' ? 'NOTE' : 'MESSAGE', ...key };
   const queryKey = createLatestDraftCacheKey(apiClient.workspaceId, params);
   const isTemplate = !!answer && body.type === 'WHATS_APP_TEMPLATE_MESSAGE';
-  // A load under way may return the draft from before this save: load it again.
-  if (isTemplate || apiClient.queryClient.isFetching({ queryKey }) > 0)
-    void invalidateLatestDraftQueries(apiClient, (_, watched) => isSamePlace(watched, key));
-  else
+  if (!isTemplate)
     setLatestDraft(apiClient, params, (previous) => {
       // Nothing is cached, so no composer is open. One that opens later loads the draft itself.
       if (previous === undefined) return undefined;
       return answer ? toLatestDraft(body, answer, previous) : null;
     });
+  // A load under way may return the draft from before this save: load it again.
+  if (isTemplate || apiClient.queryClient.isFetching({ queryKey }) > 0)
+    void invalidateLatestDraftQueries(apiClient, (_, watched) => isSamePlace(watched, key));
   return answer || undefined;
 }
 

@@ -56,8 +56,11 @@ export type Composer = {
   mode?: 'NOTE';
   /** Messages being sent and those that have failed, in the order in which Send was pressed. */
   sending?: Sending[];
-  /** The platform's draft, as this device last knew it. `slot` identifies the draft there. */
-  stored?: { slot: string; draftId: string; text: string; fileIds: string[] };
+  /**
+   * The platform's draft, as this device last knew it. `slot` identifies the draft there. `mayBeGone`: a message was sent
+   * from here while the draft was saved or after that, and the platform deletes the draft with it.
+   */
+  stored?: { slot: string; draftId: string; text: string; fileIds: string[]; mayBeGone?: boolean };
   /** Set for a new conversation. */
   beginning?: Beginning;
   /** Set while an entry is being edited: its text before that. */

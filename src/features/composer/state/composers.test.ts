@@ -1,6 +1,7 @@
 import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import type { LocalAttachment } from '@/model/files';
+import type { TimelineMessage } from '@/model/timeline';
 import { getPickedFiles, withFileAddresses } from '../logic/pickedFiles';
 import type { Composer } from './composer';
 import {
@@ -35,22 +36,22 @@ const show = ({ entities }: typeof start) =>
   );
 
 const type = (text: string, ...files: LocalAttachment[]) => write({ id: 'a', text, ...(files.length && { files }) });
+const sending = {
+  place: 'a',
+  target: { type: 'MESSAGE', conversationId: 'a' } as const,
+  workspaceId: 'w',
+  at: 0,
+  after: '',
+  files: [],
+  subject: '',
+  replyTo: '',
+};
 /** The actions of typing a text, picking files and pressing Send. */
 const press = (sendingId: string, text: string, ...files: LocalAttachment[]) => [
   type(text, ...files),
-  sendingBegun({
-    place: 'a',
-    id: sendingId,
-    target: { type: 'MESSAGE', conversationId: 'a' },
-    workspaceId: 'w',
-    at: 0,
-    after: '',
-    text,
-    files,
-    subject: '',
-    replyTo: '',
-  }),
+  sendingBegun({ ...sending, id: sendingId, text, files }),
 ];
+const template = sendingBegun({ ...sending, id: '2', text: 'Offer', template: {} as TimelineMessage });
 const ended = (sendingId: string, owner = 'ada') => ({ sendingId, owner });
 const refuse = (id: string) => sendingFailed({ ...ended(id), isRefused: true });
 const giveUp = (id: string) => sendingFailed({ ...ended(id), isRefused: false });
@@ -112,6 +113,11 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     { a: { text: 'One\nMore', files: [], sending: [['One', 'refused']] } },
   ],
   [
+    'a returned message that has arrived is removed though a template was sent since',
+    [...press('1', 'Hi'), giveUp('1'), template, sendingSucceeded(ended('2')), sendingSucceeded(ended('1'))],
+    {},
+  ],
+  [
     'a line of a new text stays, though it equals a returned message that has arrived',
     [...press('1', 'Thanks'), giveUp('1'), type('Dear Ada\nThanks\nBob'), sendingSucceeded(ended('1'))],
     { a: { text: 'Dear Ada\nThanks\nBob', files: [], sending: [] } },
@@ -127,6 +133,11 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     { b: { text: 'More', files: [], sending: [['Hi', 'underWay']] } },
   ],
   ['a discarded text is gone', [type('Hi', x), contentDiscarded('a')], {}],
+  [
+    'a composer that has moved already, with an earlier first message, stays as it is',
+    [type('Hi', x), composerMoved({ from: 'a', to: 'a' })],
+    { a: { text: 'Hi', files: ['x'], sending: [] } },
+  ],
   [
     'an unsaved change of an entry is kept for the next time, though the entry has another text by then',
     [editBegun({ id: 'a', text: 'Old' }), type('New'), composerClosed('a'), editBegun({ id: 'a', text: 'Other' })],
@@ -159,6 +170,12 @@ test.each<[string, Action[], text: string, files: string[]]>([
     'a text that was changed here since is not removed with it',
     [type('Dear'), saveDraft('Dear'), type('Dear Ada'), loadDraft()],
     'Dear Ada',
+    [],
+  ],
+  [
+    'a text typed while a message was being sent stays, though its draft was deleted with the message',
+    [...press('1', 'Dear'), type('Bye'), saveDraft('Bye'), sendingSucceeded(ended('1')), loadDraft()],
+    'Bye',
     [],
   ],
   ['files of a draft are added though the text differs', [type('Dear Ada'), loadDraft('Dear', p)], 'Dear Ada', ['p']],

@@ -132,7 +132,9 @@ export const composers = createSlice({
     sendingBegun: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
       const { place, ...sending } = payload;
       const composer = getOrCreate(state, place);
-      const others = (composer.sending ?? []).filter(isOnItsWay);
+      // The text of a failed message is sent again with this one. With a template it stays in the composer: forgetting
+      // its message would leave it there even if that arrives after all.
+      const others = (composer.sending ?? []).filter((one) => !!sending.template || isOnItsWay(one));
       composer.sending = [...others, { ...sending, status: 'underWay' }];
       if (!sending.template) setContent(composer, { text: '', files: [], subject: '', replyTo: '' });
     },
@@ -157,6 +159,7 @@ export const composers = createSlice({
         removeSent(composer, rest, fileIds);
       }
       composer.sending = composer.sending?.filter((one) => one !== sending);
+      if (composer.stored) composer.stored.mayBeGone = true;
       for (const other of composer.sending ?? [])
         other.claimed = [...(other.claimed ?? []), ...(payload.entryIds ?? [])];
       if (state.entities[composer.id] === composer) removeIfEmpty(state, composer.id);
@@ -197,12 +200,19 @@ export const composers = createSlice({
 
     /**
      * The platform's draft has loaded: merges it into the contents. A text that was sent or deleted on another device
-     * is removed here too, unless it was changed here.
+     * is removed here too, unless it was changed here. `isDiscarded`: the user has just deleted the draft.
      */
-    draftLoaded: (state, { payload }: PayloadAction<{ id: string; slot: string; draft?: PlatformDraft }>) => {
-      const { id, slot, draft } = payload;
+    draftLoaded: (
+      state,
+      { payload }: PayloadAction<{ id: string; slot: string; draft?: PlatformDraft; isDiscarded?: boolean }>,
+    ) => {
+      const { id, slot, draft, isDiscarded } = payload;
       const composer = getOrCreate(state, id);
-      const known = composer.stored?.slot === slot ? composer.stored : undefined;
+      const { stored, sending = [] } = composer;
+      // With a message the platform deletes the draft, even one that was typed while the message was being sent: that
+      // text must stay here.
+      const isGoneWithMessage = !draft && !isDiscarded && (stored?.mayBeGone || sending.some(isOnItsWay));
+      const known = stored?.slot === slot && !isGoneWithMessage ? stored : undefined;
       const { text, files, subject, replyTo } = toContent(composer);
       if (draft || known) {
         setContent(composer, {
@@ -243,7 +253,8 @@ export const composers = createSlice({
      */
     composerMoved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
       const source = state.entities[from];
-      if (!source) return;
+      // The same id: each first message that turns out to have arrived moves the composer, also after another one has.
+      if (!source || from === to) return;
       endEdit(source);
       const target = getOrCreate(state, to);
       const [written, typed] = [toContent(source), toContent(target)];
@@ -300,7 +311,7 @@ export const composers = createSlice({
         // Older versions of the app have stored objects instead of texts on some devices.
         if (typeof composer.value !== 'string') composer.value = '';
         markAsUnsure(composer);
-        // The message being answered is not kept when the screen closes.
+        // As when the composer's screen closes, the message being answered is not kept.
         delete composer.replyTo;
       }
     });
@@ -316,11 +327,14 @@ type PlatformDraft = {
   replyTo?: string | null;
 };
 
-type SavedDraft = { id: string; text: string; fileIds?: string[] };
+type SavedDraft = { id: string; text: string; fileIds?: string[]; mayBeGone?: boolean };
 
 function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
-  if (draft) composer.stored = { slot, draftId: draft.id, text: draft.text, fileIds: draft.fileIds ?? [] };
-  else delete composer.stored;
+  if (!draft) delete composer.stored;
+  else {
+    composer.stored = { slot, draftId: draft.id, text: draft.text, fileIds: draft.fileIds ?? [] };
+    if (draft.mayBeGone) composer.stored.mayBeGone = true;
+  }
 }
 
 export const {

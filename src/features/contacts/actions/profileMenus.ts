@@ -20,7 +20,7 @@ import {
 import type { Translator } from '@/i18n/Translator';
 import { ConversationStatus } from '@/model/conversation';
 
-type Context = { contactId: string; conversationId: string; t: Translator; themeKey: ThemeKey };
+type Context = { contactId: string; conversationId: string; t: Translator };
 
 function getCountChip(title: string, themeKey: ThemeKey): ChipProps {
   const backgroundColor = adaptable(themeKey, colors.primary.blue480, colors.primary.primary560);
@@ -38,7 +38,7 @@ export function getContactProfileOptions({
   t,
   themeKey,
   running,
-}: Context & { running: number }): MenuProps[] {
+}: Context & { themeKey: ThemeKey; running: number }): MenuProps[] {
   const texts = t.contactProfile;
   const color = adaptable(themeKey, colors.text.primary, colors.lightmode.text.black);
   const toOption = (title: string, Icon: IconComponent, open: () => void, size = 20): MenuProps => ({

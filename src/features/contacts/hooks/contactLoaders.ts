@@ -19,5 +19,6 @@ export function useContactAttributes() {
   return { ...loads, isLoading: loads.isLoading && isMissing, hasFailed: loads.hasFailed && isMissing };
 }
 
+/** All lists of the workspace. The profile loads them ahead for its picker, so the load goes on when that covers it. */
 export const useContactLists = () =>
   useLoads(() => store.dispatch(getContactList()), { key: 'lists', staysOnBlur: true });

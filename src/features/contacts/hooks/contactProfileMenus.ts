@@ -7,7 +7,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getContactProfileActions, getContactProfileOptions } from '../actions/profileMenus';
 
 function useMenuContext() {
-  const { contactId, conversationId = '' } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
+  const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
   const { t } = useLocalization();
   return { contactId, conversationId, t, themeKey: useTheme().key };
 }

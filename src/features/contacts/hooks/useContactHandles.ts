@@ -3,13 +3,14 @@ import { useDelayed } from '@/core/helpers/useDelayed';
 import { useLoads } from '@/core/helpers/useLoads';
 import { getListReach, loadFurther, type Paged, takePage } from '@/core/store/lists';
 import { store } from '@/core/store/store';
+import type { ContactHandleSearchResult } from '@/model/contact';
 import { EMPTY_PAGE } from '@/model/page';
 import { isLastPage, type PageRequest } from '@/model/paging';
-import type { ContactHandleSearchResult } from '../logic/newConversation';
 import { getContactHandles } from '../state/newConversationActions';
 
 const PAGE_SIZE = 50;
-const TYPING = 300;
+/** In ms. The search starts when nothing was typed for this time. */
+const WAIT = 300;
 
 type Found = Paged & { query: string; listed: string[]; handles: ContactHandleSearchResult[] };
 const NOTHING: Found = { query: '', listed: [], handles: [], page: EMPTY_PAGE };
@@ -17,7 +18,7 @@ const NOTHING: Found = { query: '', listed: [], handles: [], page: EMPTY_PAGE };
 /** Searches contacts while the user types. The old results stay until the new ones have loaded. */
 export function useContactHandles() {
   const [typed, setQuery] = useState('');
-  const query = useDelayed(typed, TYPING);
+  const query = useDelayed(typed, WAIT);
   const [found, setFound] = useState(NOTHING);
   /** The same as `found`, but up to date for a load that begins before the next render. */
   const latest = useRef(NOTHING);

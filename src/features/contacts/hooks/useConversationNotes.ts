@@ -7,12 +7,12 @@ import type { PageRequest } from '@/model/paging';
 const PAGE_SIZE = 10;
 
 /** Loads the notes of a contact. The store keeps them by the id of the conversation from which they were opened. */
-export function useConversationNotes(contactId: string, conversationId = '') {
+export function useConversationNotes(contactId: string, conversationId: string) {
   const { isLoading, isError, page } = useAppSelector((state) => getNotesHelpers(state, conversationId));
   const load = (request: Partial<PageRequest>) =>
     store.dispatch(getNotes({ id: conversationId, contactId, ...request }));
   const loads = usePagedLoads({
-    key: contactId && conversationId && `${conversationId} ${contactId}`,
+    key: contactId && `${conversationId} ${contactId}`,
     isLoading,
     page,
     getReach: () => getNotesReach(store.getState(), conversationId),

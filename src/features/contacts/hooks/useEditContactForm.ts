@@ -55,7 +55,6 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     const wrong = fields.find(getProblem);
     if (wrong) return inputs.current.get(wrong.id)?.focus();
     haptic.medium();
-    // Nothing may be typed during the save: it would be lost when the form closes.
     dismissKeyboard();
     if (!contact) return onSaved();
     setIsSaving(true);
@@ -76,7 +75,10 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     getError,
     isDirty: fields.some(({ isChanged }) => isChanged),
     isSaving,
-    change: (id: string, value: FormValue) => setEdits((current) => ({ ...current, [id]: value })),
+    /** Does nothing during a save: what is typed then would be lost when the form closes. */
+    change(id: string, value: FormValue) {
+      if (!isSaving) setEdits((current) => ({ ...current, [id]: value }));
+    },
     /** Stores the text input of a field, so that the form can focus it when its value has an error. */
     register: (id: string) => (input: Focusable | null) => {
       if (input) inputs.current.set(id, input);

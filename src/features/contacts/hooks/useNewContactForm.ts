@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { DE_COUNTRY_CODE } from '@/design/inputs/countries';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { useCountryCodePreference } from '@/design/inputs/useCountryCodePreference';
 import { isValidContactDetails, toCommunication } from '../logic/communication';
@@ -9,7 +8,7 @@ import type { NewContactFormValues } from '../logic/toNewContact';
 export function useNewContactForm() {
   const [preferred] = useCountryCodePreference();
   const [values, setValues] = useState<NewContactFormValues>({
-    communication: { type: InputFieldVariants.DEFAULT, value: '', code: preferred.code || DE_COUNTRY_CODE },
+    communication: { type: InputFieldVariants.DEFAULT, value: '', code: preferred.code },
     firstName: '',
     lastName: '',
   });

@@ -26,9 +26,7 @@ export function getAttributeWithHandles(
   contact?: Partial<Contact>,
 ): ContactAttributeRow[] {
   if (!contact) return attributes;
-  return attributes.flatMap(
-    (attribute) => getHandleRows(attribute, contact)?.map(({ handleId: _, ...row }) => row) ?? [attribute],
-  );
+  return attributes.flatMap((attribute) => getHandleRows(attribute, contact) ?? [attribute]);
 }
 
 /** The fields of the edit form, grouped by attribute. A contact without a phone number gets an empty field for one. */

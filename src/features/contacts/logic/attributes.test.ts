@@ -50,8 +50,8 @@ const contact: Partial<Contact> = {
 it('shows a row for each handle, and an empty field if there is none', () => {
   const attributes = [phone, mail, attribute('size')];
   expect(getAttributeWithHandles(attributes, contact)).toEqual([
-    { ...phone, value: '+491', hasConversation: true },
-    { ...phone, value: '+492', hasConversation: false },
+    { ...phone, value: '+491', hasConversation: true, handleId: 'h1' },
+    { ...phone, value: '+492', hasConversation: false, handleId: 'h3' },
     attributes[2],
   ]);
   const form = toEditContactForm(getAttributeWithHandlesForContactForm(attributes, contact), contact);

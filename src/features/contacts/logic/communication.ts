@@ -2,7 +2,7 @@ import { AsYouType, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { type InputFieldVariant, InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isEmailAddress } from '@/model/isEmailAddress';
-import { getFormPhoneNumber, isPhoneNumber } from './phoneText';
+import { isPhoneNumber } from './phoneText';
 
 /** An e-mail address, or a phone number with the digits of its country's calling code. */
 export type Communication = { type: InputFieldVariant; value: string; code: string };
@@ -15,7 +15,7 @@ export function toCommunication(text: string, code: string): Communication {
   if (!isPhoneNumber(text)) return { type: InputFieldVariants.DEFAULT, value: text, code };
   const type = InputFieldVariants.PHONE;
   const international = toPlus(text);
-  if (!international.startsWith('+')) return { type, value: getFormPhoneNumber(text), code };
+  if (!international.startsWith('+')) return { type, value: text.trim(), code };
   const digits = international.replace(/\D/g, '');
   const formatter = new AsYouType();
   formatter.input(`+${digits}`);

@@ -1,12 +1,11 @@
 import type { Translator } from '@/i18n/Translator';
 import { getChannelTranslatedName } from '@/model/channelNames';
-import type { ConversationTypeValue, InboxReference } from '@/model/conversation';
-import type { MessageChannel, UserConversation } from '../state/messageChannelActions';
+import type { ContactConversation } from '@/model/contact';
+import type { ConversationTypeValue, InboxReference, MessageChannel } from '@/model/conversation';
 
 /** A row of `CreateConversationDialog`: an inbox, a channel or an existing conversation. */
 export type DialogRow = {
   id: string;
-  inboxId: string;
   inboxName?: string;
   name?: string;
   conversationType?: ConversationTypeValue;
@@ -14,11 +13,10 @@ export type DialogRow = {
   email?: string | null;
 };
 
-export const toConversationRows = (t: Translator, conversations: UserConversation[]): DialogRow[] =>
-  conversations.map(({ id, type, inboxId, inboxName }) => ({
+export const toConversationRows = (t: Translator, conversations: ContactConversation[]): DialogRow[] =>
+  conversations.map(({ id, type, inbox }) => ({
     id,
-    inboxId,
-    inboxName,
+    inboxName: inbox.name,
     conversationType: type,
     name: getChannelTranslatedName(t, type),
   }));
@@ -29,7 +27,6 @@ export function toInboxRows(channels: MessageChannel[], inboxes: InboxReference[
     channels.findIndex((one) => one.inboxId === inboxId) === index;
   return channels.filter(isFirst).map(({ id, inboxId }) => ({
     id,
-    inboxId,
     inboxName: inboxes.find((inbox) => inbox.id === inboxId)?.name ?? '',
   }));
 }
@@ -40,9 +37,8 @@ export function toChannelRows(channels: MessageChannel[], chosenId?: string): Di
   const offered = chosen ? channels.filter(({ inboxId }) => inboxId === chosen.inboxId) : channels;
   return offered.map((channel) => ({
     id: channel.id,
-    inboxId: channel.inboxId,
     name: channel.name,
-    conversationType: channel.conversationType,
+    conversationType: channel.type,
     phone: channel.phoneNumber || channel.mobileNumber || channel.redirectNumber,
     email: channel.email || channel.internalMailAddress,
   }));

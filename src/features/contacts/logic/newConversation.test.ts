@@ -56,14 +56,16 @@ test.each([
 ])('"%s" looks like a phone number: %s', (text, expected) => expect(isPhoneNumber(text)).toBe(expected));
 
 test.each([
-  ['WHATS_APP', 'WHATS_APP', 'PHONE'],
-  ['SMS', 'SMS', 'PHONE'],
-  ['NYLAS_MAIL', 'NYLAS_MAIL', 'MAIL'],
-  ['INSTAGRAM', 'INSTAGRAM', 'INSTAGRAM'],
-])('a %s channel leads to a %s conversation with a %s address', (type, conversation, address) => {
-  expect([entrypointTypeToConversationType(type), toEntrypointType(type)]).toEqual([conversation, address]);
-  expect(entrypointTypeToConversationType('WHATS_APP_CLOUD_DIRECT')).toBe('WHATS_APP');
-});
+  ['WHATS_APP_CLOUD_DIRECT', 'WHATS_APP'],
+  ['SMS', 'SMS'],
+])('a %s channel has the icon of %s', (type, icon) => expect(entrypointTypeToConversationType(type)).toBe(icon));
+
+test.each([
+  ['WHATS_APP', 'PHONE'],
+  ['SMS', 'PHONE'],
+  ['NYLAS_MAIL', 'MAIL'],
+  ['INSTAGRAM', 'INSTAGRAM'],
+])('a %s channel needs an address of the type %s', (type, address) => expect(toEntrypointType(type)).toBe(address));
 
 test('a chosen channel is dropped if the contact cannot be reached on it', () => {
   const channel = { id: 'c', name: 'Support', type: 'SMS' };
@@ -80,6 +82,7 @@ test.each([
   ['Marta Marx', 'mar', ['', 'Mar', 'ta ', 'Mar', 'x']],
   ['a+b (c)', '+b (', ['a', '+b (', 'c)']],
   ['+491701234567', '0170 1234', ['+49', '1701234', '567']],
+  ['+491701234567', '+49 (0)170 1234', ['+', '491701234', '567']],
   ['Marta', ' ', ['Marta']],
 ])('in "%s" a search for "%s" is marked', (text, query, parts) =>
   expect(splitAt(text, getSearchedTexts(query))).toEqual(parts),

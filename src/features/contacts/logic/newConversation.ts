@@ -1,8 +1,5 @@
-import type { EntryPoint, FoundContactHandle } from '@/model/contact';
+import type { ContactHandleSearchResult, EntryPoint } from '@/model/contact';
 import type { ConversationTypeValue } from '@/model/conversation';
-
-/** A contact found by a search, with its phone numbers and e-mail addresses. */
-export type ContactHandleSearchResult = FoundContactHandle;
 
 /** The address for a new conversation. `contact` is missing when the contact was just added. */
 export type SelectedContactHandle = {
@@ -10,7 +7,7 @@ export type SelectedContactHandle = {
   type?: string;
   displayName?: string;
   contactId?: string;
-  contact?: Partial<FoundContactHandle['contact']>;
+  contact?: Partial<ContactHandleSearchResult['contact']>;
 };
 
 export type EntrypointChannel = EntryPoint['channels'][number];

@@ -4,15 +4,12 @@ export function isPhoneNumber(text: string): boolean {
   return trimmed.startsWith('+') || (/\d/.test(trimmed) && /^[\d\s()/.-]+$/.test(trimmed));
 }
 
-/** Removes the "+", which the field shows with the calling code. */
-export const getFormPhoneNumber = (text: string) => text.trim().replace(/^\+/, '');
-
 /**
  * The digits without leading zeros, to find a number however it is written: contacts have "+491701234567", and users
- * search for "0170 1234567". '' if the text is no phone number.
+ * search for "0170 1234567" or "+49 (0)170 1234567". '' if the text is no phone number.
  */
 export const getSignificantDigits = (text: string) =>
-  isPhoneNumber(text) ? text.replace(/\D/g, '').replace(/^0+/, '') : '';
+  isPhoneNumber(text) ? text.replace(/\(0\)|\D/g, '').replace(/^0+/, '') : '';
 
 /** The texts that results of a search can contain: the typed one, and a phone number written in another way. */
 export const getSearchedTexts = (query: string) => [query.trim(), getSignificantDigits(query)];

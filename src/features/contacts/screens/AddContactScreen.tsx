@@ -16,7 +16,6 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
-import { SaveButton } from '../components/newConversation/SaveButton';
 import { useNewContactForm } from '../hooks/useNewContactForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
 import { type NewContactFormValues, toNewContact } from '../logic/toNewContact';
@@ -126,7 +125,7 @@ export default function AddContactScreen() {
           errorContainerStyle={$noMessage}
         />
       </KeyboardAwareScrollView>
-      <SaveButton title={texts.next()} onPress={press} isLoading={isLoading} />
+      <StackSheet.FloatingSave title={texts.next()} onPress={press} isLoading={isLoading} />
     </StackSheet.Container>
   );
 }

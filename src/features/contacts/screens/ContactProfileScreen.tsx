@@ -35,7 +35,7 @@ const RELOAD_DELAY = 1500;
 
 /** The profile of a contact, opened from a conversation. */
 export default function ContactProfileScreen() {
-  const { contactId, conversationId = '' } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
+  const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
   const { t } = useLocalization();
   const texts = t.contactProfile;
   const close = useCloseOnce();

@@ -7,7 +7,7 @@ import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
-import { renderRecentConversation } from '../components/recent/RecentConversation';
+import { renderRecentConversation } from '../components/recent/renderRecentConversation';
 import { useContactDetails } from '../hooks/contactLoaders';
 import { getContactById } from '../state/selectors';
 
@@ -23,12 +23,11 @@ export default function RecentConversationsScreen() {
       {!!conversations?.length && (
         <RecyclingList
           data={conversations}
-          keyExtractor={(_, index) => `recent_conversation_${index}`}
-          renderItem={({ item, index }) => (
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
             <View style={$row}>
               {renderRecentConversation(
                 item,
-                index,
                 item.id === fromConversationId ? 'recent-conversations-same' : 'recent-conversations',
               )}
             </View>

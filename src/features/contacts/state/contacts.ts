@@ -47,6 +47,7 @@ export const contacts = createSlice({
     builder
       .addCase(setContact, (state, { payload }) => records.add(state.contacts, payload))
       .addCase(getContact.fulfilled, (state, { payload, meta }) => {
+        // The platform can answer with an empty body.
         if (payload) records.answer(state.contacts, meta.requestId, [payload]);
       })
       .addCase(getContactAttributeDetails.fulfilled, (state, { payload, meta }) => {

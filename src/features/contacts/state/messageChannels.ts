@@ -1,15 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { type RootState, root } from '@/core/store/store';
-import {
-  fetchMessageChannels,
-  fetchUserConversations,
-  type MessageChannel,
-  type UserConversation,
-} from './messageChannelActions';
+import type { ContactConversation } from '@/model/contact';
+import type { MessageChannel } from '@/model/conversation';
+import { fetchMessageChannels, fetchUserConversations } from './messageChannelActions';
 
 const initialState = {
   channels: [] as MessageChannel[],
-  userConversations: [] as UserConversation[],
+  userConversations: [] as ContactConversation[],
   /** The id of the latest request for each list. Older answers may belong to another contact and are ignored. */
   requests: {} as { channels?: string; userConversations?: string },
 };

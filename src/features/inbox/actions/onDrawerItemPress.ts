@@ -8,7 +8,10 @@ import { applyFilters, EMPTY_FILTERS_PAYLOAD } from '../state/filters';
 import { setExpandedInboxId } from '../state/inboxes';
 import type { InboxFilters } from '../state/types';
 
-/** Handles a press on a view of the drawer: its filters replace all others, except the status of the tab. */
+/**
+ * Handles a press on a view of the drawer: its filters replace all others. A view without a status keeps the present
+ * one, even if that is the trash.
+ */
 export const onDrawerItemPress = (patch: Partial<InboxFilters>) =>
   withHaptic(() => {
     const { status = getAppliedFilters(store.getState()).status } = patch;

@@ -7,7 +7,7 @@ import { InboxListRefs } from '../state/InboxListRefs';
 import { deselectConversation, getIsConversationSelected, selectConversation } from '../state/selection';
 
 export function toggleSelection(id: string, status: ConversationStatusValue) {
-  if (!id || NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)) return;
+  if (NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)) return;
   if (InboxListRefs.get(status)) prepareLayoutAnimation(MultipleSelectionConfig);
   const isSelected = getIsConversationSelected(store.getState(), id);
   store.dispatch(isSelected ? deselectConversation(id) : selectConversation(id));

@@ -30,6 +30,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   const [isRefreshing, setIsRefreshing] = useState(false);
   /** The filters of the list to which further pages are being added. */
   const pagedFilters = useRef<InboxFilters>(undefined);
+  /** How many rows the list had when it last asked for more. */
   const wantedAt = useRef(0);
 
   const getPage = () => getInboxHelperByStatus(store.getState(), status)?.page ?? INBOX_PAGE;

@@ -10,9 +10,10 @@ export function useFiltersForm() {
   // Read again at every change of the store: the names of members can load after the screen has opened.
   const applied = useAppSelector(() => toForm(filters), isEqual);
   const [changes, setChanges] = useState<Partial<FiltersFormValues>>({});
-  const [changed, setChanged] = useState(filters);
-  if (changed !== filters) {
-    setChanged(filters);
+  // Changes belong to the filters to which they were made. When others are applied, they are dropped.
+  const [basis, setBasis] = useState(filters);
+  if (basis !== filters) {
+    setBasis(filters);
     setChanges({});
   }
   const values = { ...applied, ...changes };

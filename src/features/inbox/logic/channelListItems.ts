@@ -7,7 +7,7 @@ export type ChannelListItem = { channel: ConversationTypeValue; title: string };
 
 type Channel = ConversationTypeValue | MessageChannel;
 
-/** The name of a chosen channel. */
+/** The channel's short name, or its translated one if it has none. */
 export const getChannelDisplayName = (type: ConversationTypeValue) =>
   getNewChannelTranslatedName(type) || getChannelTranslatedName(getTranslator(), type);
 
@@ -15,7 +15,7 @@ export const getChannelDisplayName = (type: ConversationTypeValue) =>
 function toChannelListType(channel: Channel, withShortNames = false): ChannelListItem {
   if (typeof channel !== 'string') return { channel: channel.type, title: channel.name };
   const title = withShortNames
-    ? (getNewChannelTranslatedName(channel) ?? '')
+    ? getNewChannelTranslatedName(channel)
     : getChannelTranslatedName(getTranslator(), channel);
   return { channel, title };
 }

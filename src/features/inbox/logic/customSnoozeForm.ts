@@ -12,11 +12,8 @@ export type CustomSnoozeFormValues = {
   dayOfWeekTime?: Date;
 };
 
-const getDefaultValuesForCreateSnoozePresetFormFields = (): CustomSnoozeFormValues => ({
-  type: 'TIME_DURATION',
-  timeDurationUnit: 'DAYS',
-  dayOfWeekWeekday: 'MONDAY',
-});
+const getDefaultValuesForCreateSnoozePresetFormFields = () =>
+  ({ timeDurationUnit: 'DAYS', dayOfWeekWeekday: 'MONDAY' }) as const;
 
 function getNineToday() {
   const date = new Date();
@@ -35,7 +32,10 @@ const SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP = /\D+/g;
 
 export const readNumber = (typed: string) => Number(typed.replace(SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP, ''));
 
-/** The problem with the field of the chosen `type`. An earlier time today is allowed. */
+/**
+ * The problem with the field of the chosen `type`. An earlier time today is allowed: it may have passed since it was
+ * chosen.
+ */
 export function getProblem({ type, ...values }: CustomSnoozeFormValues): 'empty' | 'future' | undefined {
   const { customDate, timeDurationValue, dayOfWeekTime } = values;
   // The field of a duration is empty when its value is 0.

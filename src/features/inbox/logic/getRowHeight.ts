@@ -5,11 +5,13 @@ import type { InboxConversation } from '../state/types';
 export const ROW = {
   padding: 14,
   icon: 32,
+  /** The picture of an assigned user. */
   face: 20,
   top: 22,
   line: 20,
   gap: 5,
   faceGap: 8,
+  /** The least height of what is below the name, if there are pictures of assigned users beside it. */
   leastDetails: 40,
 };
 
@@ -17,8 +19,8 @@ export const ROW = {
 export const ROWS_IN_SIGHT = 12;
 
 /**
- * The height of a row. Given to the list, it saves measuring each row while scrolling. It is right only for texts in
- * their normal size: a phone can enlarge them.
+ * The height of a row. Given to the list, it saves measuring each row while scrolling. It is right only because the
+ * row's texts ignore the text size that is set on the phone, see `PlainText`.
  */
 export function getRowHeight({ labels, assignedUsers }: InboxConversation, options: PresentationOptions) {
   const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } = options;

@@ -1,6 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import type { TextStyle, ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { openBottomSheet } from '@/core/navigation/navigationService';
@@ -27,9 +26,9 @@ const WAIT = 500;
 
 /** Moves one or several conversations to another inbox. */
 export default function MoveConversationScreen() {
-  const { ids = [] } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params ?? {};
+  const { ids } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params;
   const { t } = useLocalization();
-  const { accent, faintest, line } = useColours();
+  const { accent } = useColours();
   const texts = t.inbox.moveToInbox;
   const close = useCloseOnce();
   const { isLoading, hasFailed, refresh, retry } = useInboxes();
@@ -67,8 +66,6 @@ export default function MoveConversationScreen() {
   };
 
   const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
-  const $idle: ViewStyle = { backgroundColor: line };
-  const $idleTitle: TextStyle = { color: faintest };
   return (
     <PickerFrame
       title={texts.title()}
@@ -97,13 +94,7 @@ export default function MoveConversationScreen() {
       extraData={chosen.id}
       hasSave
       saveButton={
-        <StackSheet.FloatingSave
-          variant="gradient"
-          title={texts.move()}
-          onPress={press}
-          buttonStyle={!isChanged && $idle}
-          titleStyle={!isChanged && $idleTitle}
-        />
+        <StackSheet.FloatingSave variant="gradient" title={texts.move()} isIdle={!isChanged} onPress={press} />
       }
     />
   );

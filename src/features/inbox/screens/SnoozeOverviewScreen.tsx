@@ -25,17 +25,17 @@ import { snoozeConversation } from '../state/snoozeActions';
 
 /** Chooses until when a conversation is snoozed. */
 export default function SnoozeOverviewScreen() {
-  const { conversationId = '' } = useRoute<RouteProp<RouteParams, 'SnoozeOverview'>>().params ?? {};
+  const { conversationId } = useRoute<RouteProp<RouteParams, 'SnoozeOverview'>>().params;
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const options = useSnoozeOptions();
-  const { data: presets } = useSnoozePresetList(useWorkspaceApiClient(), {}, { staleTime: 100 });
+  const { data: presets } = useSnoozePresetList(useWorkspaceApiClient());
   const isKnown = useAppSelector((state) => Boolean(getInboxConversationById(state, conversationId)?.status));
   const { isLoading } = useConversationDetails(conversationId);
 
   const snooze = (date: Date) => {
-    if (!sheet.current?.close() || !conversationId) return;
+    if (!sheet.current?.close()) return;
     haptic.medium();
     store.dispatch(snoozeConversation({ conversationId, date: date.toISOString() }));
   };

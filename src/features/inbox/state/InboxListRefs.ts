@@ -7,7 +7,7 @@ type InboxListView = {
 type Views = { [Status in ConversationStatusValue]?: InboxListView };
 
 class ListRefs {
-  refs: Views = {};
+  private refs: Views = {};
 
   add(views: Views) {
     this.refs = { ...this.refs, ...views };

@@ -39,6 +39,7 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
   function add<Argument, Result>(thunk: Thunk<Argument, Result>, change: Change<Argument, Result>) {
     conversations.addChange(builder, thunk, (state) => state.conversations, change);
     builder.addMatcher(thunk.pending.match, (state, { meta }) => {
+      // The change can move it to a list that has not loaded it.
       for (const id of change.getIds(meta.arg)) addToLists(state, id);
     });
   }

@@ -24,7 +24,7 @@ export const toFlatFilters = (filters: InboxFilters) =>
 
 export const getFlatFilters = createSelector([getAppliedFilters], toFlatFilters);
 
-/** How many groups of filters hide conversations. */
+/** How many groups of filters hide conversations. An inbox and "highlighted" are views with a title of their own. */
 const countNarrowing = ({ categories, assignmentStatus, users, conversationType, readStatus }: InboxFilters) =>
   [
     categories.length > 0,

@@ -31,6 +31,7 @@ const tell = (state: InboxState, id: string, facts: Partial<InboxConversation>) 
 
 function addOrChange(state: InboxState, { id, ...facts }: Partial<InboxConversation>) {
   if (!id) return;
+  // Live events can lack both. Only suppose that there are none: a load under way may bring them.
   const isWhole = facts.labels && facts.assignedUsers;
   if (!isWhole && !state.conversations.entities[id])
     conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });

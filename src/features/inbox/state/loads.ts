@@ -49,11 +49,11 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       if (!isSameView(arg.filters, state.filters)) return;
       replaceList(state, requestId, arg, items);
       const { status } = arg.filters;
-      const known = arg.page ? state.helpers.entities[status]?.end : undefined;
+      const earlierEnd = arg.page ? state.helpers.entities[status]?.end : undefined;
       const last = items.at(-1);
       const isOpenEnded = page.next && last && getSorting(arg.filters, status) === 'NEWEST';
       // Rows can leave the list between two pages. Then the new page ends above rows that are loaded already.
-      const end = isOpenEnded ? Math.min(getActivityTime(last), known ?? Number.POSITIVE_INFINITY) : undefined;
+      const end = isOpenEnded ? Math.min(getActivityTime(last), earlierEnd ?? Number.POSITIVE_INFINITY) : undefined;
       helpersAdapter.updateOne(state.helpers, { id: status, changes: { isLoading: false, isError: false, page, end } });
     })
     .addCase(fetchConversations.rejected, (state, { meta: { arg, aborted } }) => {

@@ -66,7 +66,7 @@ const createListSelector = (status: ConversationStatusValue) =>
     { memoizeOptions: { resultEqualityCheck: isSameList } },
   );
 
-// One selector for each status: a selector remembers one result, and several lists are mounted at once.
+// One selector for each status: `isSameList` compares with the last result only, and several lists are mounted at once.
 const lists = new Map<ConversationStatusValue, ReturnType<typeof createListSelector>>();
 
 /** The rows of a status tab, in order. */

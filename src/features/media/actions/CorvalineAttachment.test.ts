@@ -54,10 +54,11 @@ test('a file is uploaded only once for messages, and again for another use', asy
 });
 
 test.each([
-  ['the reason', { userErrorMessage: 'Too large' }, 'Too large'],
-  ['a general text if the answer has no reason', {}, 'Da ist leider etwas schiefgelaufen'],
-])('a failed upload rejects and shows %s', async (_, body, title) => {
-  platform.control.fault({ request: 'POST /v1/files', status: 409, body });
-  await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toMatchObject({ message: /409/ });
+  ['the reason', 409, { userErrorMessage: 'Too large' }, 'Too large'],
+  ['a general text if the answer has no reason', 409, {}, 'Da ist leider etwas schiefgelaufen'],
+  ['the same text if the platform has not stored the file', 200, { fileIds: [] }, 'Da ist leider etwas schiefgelaufen'],
+])('a failed upload rejects and shows %s', async (_, status, body, title) => {
+  platform.control.fault({ request: 'POST /v1/files', status, body });
+  await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toThrow();
   expect(Toast.getCurrent()).toMatchObject({ type: 'error', props: { title }, autoHide: false });
 });

@@ -1,9 +1,10 @@
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
+import { ApiException } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { getFailureReason } from '@/design/toasts/showFailure';
 import { Toast, ToastType } from '@/design/toasts/Toast';
-import { type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/model/files';
+import { type FileUploadResult, type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/model/files';
 import { uploadProgress } from '../state/uploadProgress';
 
 /**
@@ -15,7 +16,7 @@ const uploaded = new WeakMap<LocalAttachment, { id: string; type: FileUsageType 
 const underWay = new WeakMap<LocalAttachment, Promise<unknown>>();
 
 /** Remembers the upload while it runs: a message can be sent while its draft still uploads the same file. */
-async function share<Result>(files: readonly LocalAttachment[], request: Promise<Result>): Promise<Result> {
+async function track<Result>(files: readonly LocalAttachment[], request: Promise<Result>): Promise<Result> {
   for (const file of files) underWay.set(file, request);
   try {
     return await request;
@@ -24,12 +25,15 @@ async function share<Result>(files: readonly LocalAttachment[], request: Promise
   }
 }
 
-function remember(files: readonly LocalAttachment[], ids: string[], type: FileUsageType) {
-  if (ids.length !== files.length) return;
-  for (const [index, id] of ids.entries()) {
-    const file = files[index];
-    if (file) uploaded.set(file, { id, type });
+/** Returns the ids of the answer, and remembers them. */
+function takeIds({ fileIds }: FileUploadResult, files: readonly LocalAttachment[], type: FileUsageType): string[] {
+  // Otherwise the message would be sent without the missing files.
+  if (fileIds.length < files.length) throw new ApiException({ message: 'The platform has not stored all files' });
+  for (const [index, file] of files.entries()) {
+    const id = fileIds[index];
+    if (id) uploaded.set(file, { id, type });
   }
+  return fileIds;
 }
 
 /** The platform's id of an uploaded file. An upload is valid for one type of use only. */
@@ -47,9 +51,7 @@ async function upload(files: readonly LocalAttachment[], type: FileUsageType, ac
   try {
     const form = await toFileFormData([...files]);
     const { data } = await RestApi.uploadFiles({ files: form, type, onProgress: report, actor });
-    const ids = data.fileIds ?? [];
-    remember(files, ids, type);
-    return ids;
+    return takeIds(data, files, type);
   } finally {
     report(undefined);
   }
@@ -57,16 +59,17 @@ async function upload(files: readonly LocalAttachment[], type: FileUsageType, ac
 
 async function uploadGif(gif: LocalAttachment, type: FileUsageType, actor: Actor): Promise<string[]> {
   const { data } = await RestApi.uploadGiphy({ giphyId: gif.id, type, actor });
-  const ids = data.fileIds ?? [];
-  remember([gif], ids, type);
-  return ids;
+  return takeIds(data, [gif], type);
 }
+
+/** The distance of the error message from the bottom of the screen. */
+const ABOVE_COMPOSER = 140;
 
 /** Uploads the files of one message and returns their ids. */
 export class CorvalineAttachment {
   constructor(
     private readonly attachments: readonly LocalAttachment[] = [],
-    /** The user and workspace of the message, which may have changed when the upload starts. */
+    /** The user and workspace that send the message. Others may be active when the upload starts. */
     private readonly actor = getActor(),
   ) {}
 
@@ -92,14 +95,13 @@ export class CorvalineAttachment {
     const fresh = this.attachments.filter((file) => !getStoredId(file, type));
     const files = fresh.filter((one) => !isGif(one));
     try {
-      const ids = [...stored, ...(files.length > 0 ? await share(files, upload(files, type, this.actor)) : [])];
-      for (const gif of fresh.filter(isGif))
-        if (gif.id) ids.push(...(await share([gif], uploadGif(gif, type, this.actor))));
+      const ids = [...stored, ...(files.length > 0 ? await track(files, upload(files, type, this.actor)) : [])];
+      for (const gif of fresh.filter(isGif)) ids.push(...(await track([gif], uploadGif(gif, type, this.actor))));
       return ids;
     } catch (failure) {
       if (isQuiet) throw failure;
       const title = getFailureReason(failure);
-      Toast.show({ type: ToastType.error, props: { title }, autoHide: false, bottomOffset: 140 });
+      Toast.show({ type: ToastType.error, props: { title }, autoHide: false, bottomOffset: ABOVE_COMPOSER });
       throw failure;
     }
   }

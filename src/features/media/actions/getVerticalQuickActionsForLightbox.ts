@@ -1,9 +1,8 @@
-import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
+import { closeThen, swap, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -19,19 +18,18 @@ export function getVerticalQuickActionsForLightbox(
 ): QuickActionItem[] {
   if (!attachment) return [];
   const t = getTranslator().lightbox.actions;
-  const { absoluteFileUrl = '' } = attachment;
+  const { absoluteFileUrl } = attachment;
 
   const shareWithTeam: QuickActionItem = {
     title: t.shareTeamchat(),
     Icon: icons.share,
-    onPress: () => {
-      haptic.medium();
+    onPress: swap(() =>
       replaceToStackSheet('ShareToTeamchat', {
         conversation: getInboxConversationById(store.getState(), conversationId),
         message: { id: attachment.messageId, attachments: [attachment] },
         isForwardConversation: false,
-      });
-    },
+      }),
+    ),
   };
   const openInBrowser: QuickActionItem = {
     title: t.openInBrowser(),

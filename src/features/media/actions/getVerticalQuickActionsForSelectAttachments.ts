@@ -1,12 +1,11 @@
-import { haptic } from '@/core/helpers/haptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
-import { closeForPicker } from '@/design/quickActions/menuEntries';
+import { closeForPicker, swap } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import { addLibraryFiles } from '../logic/fileLibrary';
-import { selectFile } from './selectFiles';
+import { selectFile } from './selectFile';
 import { openCamera } from './selectImages';
 
 type Files = LocalAttachment[];
@@ -37,10 +36,9 @@ export function getVerticalQuickActionsForSelectAttachments({
   const gif: QuickActionItem = {
     title: t.giphy(),
     Icon: icons.sticker,
-    onPress: () => {
-      haptic.medium();
-      replaceToStackSheet('SelectGif', { onSelect: (chosen) => onSelect?.([...attachments, chosen]) });
-    },
+    onPress: swap(() =>
+      replaceToStackSheet('SelectGif', { onSelect: (chosen) => onSelect?.([...attachments, chosen]) }),
+    ),
   };
   return [
     { title: t.video(), Icon: icons.video, onPress: fromDevice(() => openCamera('video', attachments)) },
@@ -49,14 +47,13 @@ export function getVerticalQuickActionsForSelectAttachments({
     {
       title: t.corvaline(),
       Icon: icons.folderOpen,
-      onPress: () => {
-        haptic.medium();
+      onPress: swap(() =>
         replaceToStackSheet('SelectCorvalineAttachments', {
           selected: selected.map(({ id }) => id),
           variant: 'multiple',
           onSelect: (files, unticked) => onSelect?.(addLibraryFiles(attachments, files, unticked)),
-        });
-      },
+        }),
+      ),
     },
   ];
 }

@@ -6,7 +6,7 @@ import { openCamera as camera } from '@/platform/camera';
 import { openDocumentPicker } from '@/platform/documentPicker';
 import { PickerError } from '@/platform/PickerError';
 import { openPhotoPicker } from '@/platform/photoPicker';
-import { selectFile } from './selectFiles';
+import { selectFile } from './selectFile';
 import { openCamera, selectImage, selectImages, selectVideo } from './selectImages';
 
 jest.mock('@/platform/documentPicker', () => ({ openDocumentPicker: jest.fn() }));
@@ -27,6 +27,11 @@ test.each([
   const result = await selectFile(held);
   expect(result?.length).toBe(isTaken ? held.length + sizes.length : undefined);
   if (result) expect(result.at(-1)).toMatchObject({ id: '0', size: sizes[0] ?? 1, type: /wordprocessingml/ });
+});
+
+test('a document of an unknown type is not taken for a PDF', async () => {
+  documents.mockResolvedValueOnce([{ uri: 'b', name: 'app.log' }]);
+  expect(await selectFile([])).toMatchObject([{ name: 'app.log', type: 'application/octet-stream' }]);
 });
 
 test('closing the document picker changes nothing, and the user is told of any other failure', async () => {

@@ -4,17 +4,17 @@ import { openCamera as takeWithCamera } from '@/platform/camera';
 import { PickerError } from '@/platform/PickerError';
 import { openPhotoPicker } from '@/platform/photoPicker';
 import type { PickedAsset } from '@/platform/pickers.types';
-import { fitsIntoMessage } from './fitsIntoMessage';
+import { checkMessageSize } from './checkMessageSize';
 import { showNoPermissionsAlert } from './showNoPermissionsAlert';
 import { tellPickingFailed } from './tellPickingFailed';
 
 function toAttachment(asset: PickedAsset, usualType: string): LocalAttachment {
-  const { filename, localIdentifier, sourceURL, path, size, mime } = asset;
-  const name = filename || localIdentifier || sourceURL || path;
+  const { filename, localIdentifier, path, size, mime } = asset;
+  const name = filename || localIdentifier || path;
   return {
     name,
     filename: name,
-    uri: path || sourceURL || '',
+    uri: path,
     type: mime || getContentType(name) || usualType,
     size: size || 1,
     // Without full access to the photo library the picker returns no `localIdentifier`.
@@ -25,7 +25,7 @@ function toAttachment(asset: PickedAsset, usualType: string): LocalAttachment {
 async function add(attachments: LocalAttachment[], usualType: string, pick: () => Promise<PickedAsset[]>) {
   try {
     const picked = await pick();
-    if (!fitsIntoMessage([...attachments, ...picked])) return undefined;
+    if (!checkMessageSize([...attachments, ...picked])) return undefined;
     return [...attachments, ...picked.map((asset) => toAttachment(asset, usualType))];
   } catch (failure) {
     if (!(failure instanceof PickerError)) tellPickingFailed(failure);

@@ -21,6 +21,7 @@ export type VoiceAttachment = { id: string; absoluteFileUrl: string };
 const IDLE: PlayerState = { position: 0, duration: 0, status: PlayerStatus.STOPPED };
 const FAILED: PlayerState = { ...IDLE, status: PlayerStatus.ERROR };
 
+/** In ms. */
 const UPDATE_INTERVAL = 100;
 
 /** The id of the message played last. Its state is kept here, since its row can scroll away and come back. */

@@ -18,8 +18,11 @@ import { Preview } from './Preview';
 
 const VoiceMessage = onFirstUse(async () => (await import('./voice/VoiceMessage')).VoiceMessage);
 
+/** The MIME type of files of an unknown type. */
+const UNKNOWN = 'application/octet-stream';
+
 type AttachmentProps = {
-  title?: string;
+  title: string;
   onPress?: () => void;
   onLongPress?: () => void;
   contentType?: string | null;
@@ -38,7 +41,7 @@ type AttachmentProps = {
 
 /** A file in a list: preview, name, and its type or date. A sound shows a player instead. */
 export const Attachment = deepMemo(function Attachment({
-  title = ' ',
+  title,
   onPress,
   onLongPress,
   contentType,
@@ -52,7 +55,7 @@ export const Attachment = deepMemo(function Attachment({
   const { key } = useTheme();
   const { faint, ink } = useColours();
   const { t } = useLocalization();
-  const type = contentType ?? ' ';
+  const type = contentType ?? UNKNOWN;
   const borderColor = adaptable(key, colors.lunar.dark230, colors.common.transparent);
   const $frame = [$row, variant === 'full' && { borderWidth: 1, borderColor }, style];
   if (isAudio(type))

@@ -21,7 +21,7 @@ const Attachment = onFirstUse(async () => (await import('./Attachment')).Attachm
 
 type Props = {
   attachments: LocalAttachment[];
-  onRemovePress?: (index: number) => void;
+  onRemovePress: (index: number) => void;
   /** The style of each tile. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -59,8 +59,8 @@ function Strip({ attachments, onRemovePress, style, containerStyle }: Props) {
           entering={FadeInLeft.duration(200)}
           layout={LinearTransition.duration(200)}
         >
-          <Dismissible onDismiss={withHaptic(() => onRemovePress?.(index), 'light')}>
-            <Tile attachment={attachment} index={index} style={style} />
+          <Dismissible onDismiss={withHaptic(() => onRemovePress(index), 'light')}>
+            <Tile attachment={attachment} style={style} />
           </Dismissible>
         </Animated.View>
       ))}
@@ -74,15 +74,14 @@ function getKey({ uri, id }: LocalAttachment, index: number, all: LocalAttachmen
   return isFirst ? `${uri}${id}` : `${uri}${id}${index}`;
 }
 
-type TileProps = Pick<Props, 'style'> & { attachment: LocalAttachment; index: number };
+type TileProps = Pick<Props, 'style'> & { attachment: LocalAttachment };
 
-function Tile({ attachment, index, style }: TileProps) {
+function Tile({ attachment, style }: TileProps) {
   const { line, surface } = useColours();
-  const { type = '', uri, name } = attachment;
-  const id = attachment.id || `${index}`;
+  const { id, type, uri, name } = attachment;
   if (attachment.variant === 'giphy') return <GifView gif={attachment} style={[$square, style]} />;
   if (type.includes('image/')) return <Image id={id} url={uri} style={[$square, style]} />;
-  if (type.includes('video')) {
+  if (type.includes('video/')) {
     const { width } = StyleSheet.flatten(style) ?? {};
     const playSize = typeof width === 'number' ? width * 0.4 : undefined;
     return <Video id={id} url={uri} playSize={playSize} style={[$square, style]} />;
@@ -90,7 +89,7 @@ function Tile({ attachment, index, style }: TileProps) {
   if (type.includes('audio/'))
     return (
       <View style={[$voice, { backgroundColor: surface }]}>
-        <VoiceMessage attachment={{ id: attachment.id || uri, absoluteFileUrl: uri }} preset="inbound" isVisible />
+        <VoiceMessage attachment={{ id, absoluteFileUrl: uri }} preset="inbound" isVisible />
       </View>
     );
   return (

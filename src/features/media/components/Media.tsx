@@ -20,7 +20,13 @@ const names = new Map<string | undefined, FileIconName>([
 const getFileIconName = (contentType: string): FileIconName =>
   contentType === 'note' ? 'note' : (names.get(getExtension(undefined, contentType)) ?? 'file');
 
-type Props = { contentType?: string | null; size?: number; style?: StyleProp<ViewStyle>; color?: ColorValue };
+type Props = {
+  /** A MIME type, or "note" for a note. */
+  contentType?: string | null;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  color?: ColorValue;
+};
 
 /** A square with the icon of the file type. */
 export function Media({ contentType, size = 32, style, color }: Props) {

@@ -8,15 +8,13 @@ const RETRIES = 5;
 /** In ms, before the first retry. Each later one waits that much longer. */
 const PAUSE = 1000;
 
-function stayQuiet(player: VideoPlayer) {
+function mute(player: VideoPlayer) {
   player.muted = true;
-  player.loop = true;
-  player.staysActiveInBackground = false;
 }
 
 /** Shows the first frame of a video, and never plays it. */
 export function VideoFrame({ url }: { url: string }) {
-  const player = useVideoPlayer(url, stayQuiet);
+  const player = useVideoPlayer(url, mute);
 
   useEffect(() => {
     let failures = 0;

@@ -20,8 +20,10 @@ test('photos that are too large or of an unknown type are not added; only removi
   expect(getIds()).toEqual(['one', 'unmeasured']);
 
   toggle('one', 30_000_000, 'JPG');
-  expect([getIds(), commit.mock.calls]).toEqual([['unmeasured'], []]);
+  expect(getIds()).toEqual(['unmeasured']);
+  expect(commit).not.toHaveBeenCalled();
   toggle('unmeasured', undefined, 'png');
-  expect([result.current.isChanged, commit.mock.calls]).toEqual([false, [[[]]]]);
+  expect(result.current.isChanged).toBe(false);
+  expect(commit).toHaveBeenCalledWith([]);
   Toast.hide();
 });

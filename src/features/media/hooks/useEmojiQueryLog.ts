@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 export type EmojiQueryLogger = (query: string, reason?: 'emptySearchResult' | 'previousLongestQuery') => void;
 
-/** Logs searches without a result, and those that ended without a pick. */
+/** Logs searches without a result, and when the user clears the search the longest text that was in it. */
 export function useEmojiQueryLog(log: EmojiQueryLogger | undefined, isVerbose: boolean, missedQuery: string) {
   const longest = useRef('');
 

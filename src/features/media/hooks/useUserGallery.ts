@@ -16,14 +16,13 @@ export function useUserGallery() {
     const turn = newest.current;
     try {
       const isGranted = await getPermission();
-      const found = isGranted ? await getNewestPhotos() : [];
       if (turn !== newest.current) return;
       setIsPermissionGranted(isGranted);
-      setPhotos(found);
+      const found = isGranted ? await getNewestPhotos() : [];
+      if (turn === newest.current) setPhotos(found);
     } catch (error) {
       // Not shown to the user: the sheet still offers the other sources of files.
       Logger.warn('useUserGallery', 'The photo library cannot be read', error);
-      if (turn === newest.current) setIsPermissionGranted(false);
     }
   };
   const reload = () => read(maySeePhotos);

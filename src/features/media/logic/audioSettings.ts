@@ -1,7 +1,7 @@
 import type { AudioMode } from '@/platform/audioPlayer.types';
 import { platformName } from '@/platform/deviceInfo';
 
-/** The audio mode for recording a voice message. Playing sets another one. */
+/** The audio mode for recording a voice message. For playing one, `allowsRecording` is off. */
 export const AUDIO_MODE: AudioMode = {
   shouldRouteThroughEarpiece: false,
   allowsRecording: true,

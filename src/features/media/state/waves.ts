@@ -42,4 +42,4 @@ declare module '@/core/store/store' {
   }
 }
 
-export const getWaves = (state: RootState, id?: string): VoiceWaves | undefined => (id ? state.waves[id] : undefined);
+export const getWaves = (state: RootState, id: string): VoiceWaves | undefined => state.waves[id];

@@ -2,8 +2,12 @@ import type { ChannelAuthorizationHandler } from 'pusher-js';
 import { getHeaders } from '@/core/api/headers';
 import { Auth } from '@/core/session/Auth';
 import { settings } from '@/platform/settings';
+import { withLimit } from '@/platform/withLimit';
 
 type Credentials = Awaited<ReturnType<typeof Auth.getCredentials>>;
+
+/** In ms. After a failure the app connects again, but a request without an end would leave it without live events. */
+const LIMIT = 30_000;
 
 let renewal: Promise<Credentials> | undefined;
 
@@ -17,11 +21,12 @@ function renew() {
 
 async function ask(credentials: Credentials, socketId: string, channelName: string) {
   if (!credentials) throw new Error('Nobody is signed in');
-  return fetch(`${settings.PUSHER_BASE_URL}/v5/pusher`, {
+  const request = {
     method: 'POST',
     headers: { ...getHeaders(credentials.idToken), 'Content-Type': 'application/x-www-form-urlencoded' },
     body: `socket_id=${encodeURIComponent(socketId)}&channel_name=${encodeURIComponent(channelName)}`,
-  });
+  };
+  return withLimit(LIMIT, (signal) => fetch(`${settings.PUSHER_BASE_URL}/v5/pusher`, { ...request, signal }));
 }
 
 /**

@@ -13,7 +13,7 @@ export function holdChannel(client: Pusher, name: string): [channel: Channel, re
   holders.set(client, counts);
   const add = (change: number) => counts.set(name, (counts.get(name) ?? 0) + change);
 
-  Logger.info('PUSHER', 'Subscribing to pusher channel ', name);
+  Logger.info('PUSHER', 'Subscribing to pusher channel', name);
   add(1);
   const release = () => {
     add(-1);

@@ -2,7 +2,6 @@ import type { Channel } from 'pusher-js';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { sleep } from '@/core/helpers/sleep';
 import { useAppState } from '@/core/helpers/useAppState';
-import { Auth } from '@/core/session/Auth';
 import { useEvent } from './useEvent';
 import { usePusher } from './usePusher';
 
@@ -21,17 +20,17 @@ export function useLostConnections(channel?: Channel) {
   const { client, dropClient } = usePusher();
   const isDropping = useRef(false);
 
-  async function dropAfter(waiting: Promise<unknown>) {
+  async function dropAfter(wait: number) {
     if (isDropping.current) return;
     isDropping.current = true;
-    await waiting;
+    await sleep(wait);
     isDropping.current = false;
     dropClient();
   }
 
   const check = () => {
     const state = client?.connection.state;
-    if (state === 'failed' || state === 'disconnected') void dropAfter(sleep(DROP_AFTER));
+    if (state === 'failed' || state === 'disconnected') void dropAfter(DROP_AFTER);
   };
   useAppState({ onApplicationWillEnterForeground: check });
 
@@ -42,12 +41,6 @@ export function useLostConnections(channel?: Channel) {
   useEffect(() => checkAgain(), [state]);
 
   useEvent<SubscriptionError>(channel, 'pusher:subscription_error', ({ type }) => {
-    if (type !== 'AuthError') return;
-    const renewed = sleep(RETRY_AUTHORIZATION_AFTER).then(() => Auth.getCredentials());
-    return dropAfter(
-      renewed.catch(() => {
-        // Not an error yet: the new client asks for the credentials again.
-      }),
-    );
+    if (type === 'AuthError') void dropAfter(RETRY_AUTHORIZATION_AFTER);
   });
 }

@@ -33,8 +33,8 @@ export function useRealTime() {
   useLostConnections(userChannel);
   useMissedEvents(userChannel);
 
-  const { channel } = usePresenceMembers();
-  usePresenceTyping({ channel });
+  const { channel: presenceChannel } = usePresenceMembers();
+  usePresenceTyping({ channel: presenceChannel });
 
   useUnread({ multiWorkspaceChannelMap, options: { enabledForWorkspaces: workspaces } });
   useTeamchatRealtime({ channel: userChannel });
@@ -46,6 +46,6 @@ export function useRealTime() {
   useContacts({ channel: userChannel });
 
   return (eventName: string, payload: object) => {
-    if (channel?.subscribed) channel.trigger(eventName, payload);
+    if (presenceChannel?.subscribed) presenceChannel.trigger(eventName, payload);
   };
 }

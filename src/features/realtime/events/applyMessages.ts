@@ -43,7 +43,7 @@ export const applyNewMessage =
       dispatch(addAttachments({ conversationId: id, attachments: timelineObject.attachments }));
 
     // The platform still sends events of a conversation that the user has moved to an inbox without access.
-    if (getInboxById(getSettledState(), listConversation.inbox?.id)?.accessAllowed === false) return;
+    if (getInboxById(getSettledState(), listConversation.inbox.id)?.accessAllowed === false) return;
     dispatch(messageArrived(event));
     refreshListOrder(dispatch);
   };

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { store } from '@/core/store/store';
 import { isUnreadNews } from '@/core/unread/isUnreadNews';
 import { refreshUnread } from '@/core/unread/refreshUnread';
@@ -14,8 +15,7 @@ import type { AssigneesChangedEvent, ConversationStatusEvent, InboxChangedEvent,
 
 type Where = Pick<UserWorkspace, 'workspaceId' | 'userId'>;
 
-const tell = (action: ReturnType<typeof hearMessage | typeof hearConversation | typeof hearItem>) =>
-  applyLive((dispatch) => dispatch(action));
+const tell = (action: UnknownAction) => applyLive((dispatch) => dispatch(action));
 
 const UNREAD_CAPABLE: ReadonlySet<string> = new Set([
   'MAIL',
@@ -70,13 +70,13 @@ export function countItem(event: TimelineEvent<EventTime>, { workspaceId, userId
 }
 
 export function countDeletion({ chatId, itemId, parentId }: TimelineDeleteEvent, { workspaceId }: Where) {
-  applyLive((dispatch) => dispatch(hearDeletion({ workspaceId, itemId })));
+  tell(hearDeletion({ workspaceId, itemId }));
   const { entities } = getUnreadIn(store.getState(), workspaceId).chats;
   if ((parentId ?? chatId) in entities) void refreshUnread(workspaceId);
 }
 
 /** Removes a chat and its threads from the unread counts. */
 export function countChatEnd({ chatId }: { chatId: string }, { workspaceId }: Where) {
-  applyLive((dispatch) => dispatch(hearChatEnd({ workspaceId, chatId })));
+  tell(hearChatEnd({ workspaceId, chatId }));
   void refreshUnread(workspaceId);
 }

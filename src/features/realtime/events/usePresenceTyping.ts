@@ -8,8 +8,7 @@ import type { ListenerProps } from './types';
 export function usePresenceTyping({ channel }: ListenerProps) {
   const dispatch = useAppDispatch();
   useEvent<TypingEvent>(channel, typingEventTypes.typing, (event) => {
-    // If the sender's clock is ahead, the "is typing" mark would stay for too long.
-    const isPast = Date.parse(event.sentAt) <= Date.now();
-    dispatch(setUsers([isPast ? event : { ...event, sentAt: new Date().toISOString() }]));
+    // The sender's clock can be wrong. With its time the "is typing" mark would blink or stay for too long.
+    dispatch(setUsers([{ ...event, sentAt: new Date().toISOString() }]));
   });
 }

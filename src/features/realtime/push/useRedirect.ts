@@ -32,7 +32,7 @@ function createRedirect() {
     whenReady(() => {
       jumpTo(Routes.Teamchat);
       navigate('TeamchatChat', chat);
-      if (threadId) navigate('Thread', { ...chat, threadId });
+      if (threadId) navigate('Thread', { id: chat.id, threadId });
     });
 
   return { redirect, teamchatRedirect, cancel: () => clearTimeout(retry) };

@@ -61,7 +61,7 @@ export function openReplyActions(reviewId: string) {
 /** Asks whether to delete a review. `isOpen`: the review has its own screen, which has to close then. */
 export function confirmReviewDeletion(id: string, isOpen: boolean) {
   haptic.medium();
-  // Not "the current screen" later: a pressed notification can open another one while the question is still shown.
+  // Remember the screen now: a pressed notification can open another one while the question is still shown.
   const screen = isOpen ? getCurrentRoute()?.key : undefined;
   confirm(getTranslator().reviews.detailTitle(), () => {
     const deletion = store.dispatch(deleteReview({ id })).unwrap();

@@ -11,7 +11,7 @@ import { getReviewsConfig, getReviewsHelpers, getReviewsPage } from '../state/se
  * older reviews may belong to the chosen category.
  */
 export function useReviews(count: number) {
-  const { isLoading, isError } = useAppSelector(getReviewsHelpers);
+  const { isLoading, isError, isLoaded } = useAppSelector(getReviewsHelpers);
   const hasConfigs = useAppSelector((state) => !!getReviewsConfig(state));
   const loads = usePagedLoads({
     key: hasConfigs ? 'reviews' : '',
@@ -27,8 +27,9 @@ export function useReviews(count: number) {
   const isSearching = hasConfigs && count === 0 && !loads.isLastPage && !isError;
   const loadNext = useEffectEvent(loads.next);
   useEffect(() => {
-    if (isSearching && isFocused && !isLoading) void loadNext();
-  }, [isSearching, isFocused, isLoading]);
+    // `usePagedLoads` itself loads the first page.
+    if (isSearching && isLoaded && isFocused && !isLoading) void loadNext();
+  }, [isSearching, isLoaded, isFocused, isLoading]);
 
   return { ...loads, isLoading: isLoading || isSearching, isError };
 }

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { i18n } from '@/i18n/i18n';
+import { isLastPage } from '@/model/paging';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import {
   deleteComment,
@@ -76,6 +77,15 @@ it('shows the reviews of the profile chosen last, though its answer arrives firs
   expect(shown.length).toBeGreaterThan(0);
   expect(shown.length).toBeLessThan(total);
   expect(getReviewsPage(getState())).toEqual({ current: 0, next: null, previous: null });
+});
+
+it('after a failed change of the profile, older reviews of the new one can still be loaded', async () => {
+  await load();
+  expect(isLastPage(getReviewsPage(getState()))).toBe(true);
+  platform.control.fault({ request: 'GET /v1/reviews', status: 500 });
+  await dispatch(setSelectedReviewConfig(selectReviewConfig(getState()).at(-1)));
+  await dispatch(refreshReviews());
+  expect(isLastPage(getReviewsPage(getState()))).toBe(false);
 });
 
 it('shows a reply and a review again when the platform refuses to delete them', async () => {

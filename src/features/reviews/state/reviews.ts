@@ -25,6 +25,7 @@ const initialState = {
   /** The ids of the chosen profile's reviews, newest first. */
   listed: [] as string[],
   page: EMPTY_PAGE,
+  /** See `Paged`. */
   above: undefined as number | undefined,
   /** The profiles; `undefined` until they have loaded. */
   reviewsConfig: undefined as ReviewConfigEntry[] | undefined,
@@ -47,7 +48,7 @@ export const reviews = createSlice({
       })
       .addCase(getReviews.pending, (state, { meta }) => {
         begin(state, meta.requestId);
-        if (meta.arg.reset) state.listed = [];
+        if (meta.arg.reset) Object.assign(state, { listed: [], page: EMPTY_PAGE, above: undefined });
       })
       .addCase(getReviews.fulfilled, (state, { payload, meta }) => {
         end(state, meta);

@@ -30,7 +30,7 @@ export function useOpenTeamchatEntry() {
       return () => {
         // Open the chat below its thread too: closing the thread has to lead back to it.
         navigate('TeamchatChat', { id, type, isNestedChat: true });
-        openBottomSheet('Thread', { id, threadId, messageId, attachmentId, type });
+        openBottomSheet('Thread', { id, threadId, messageId, attachmentId });
       };
     }
     const { data } = await RestApi.teamchat.findMessagePageIndex({ id, messageId });

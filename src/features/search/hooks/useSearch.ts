@@ -13,6 +13,7 @@ import type { SearchPlace } from '../state/types';
 /** "blank": the search bar is empty. */
 export type SearchStatus = 'blank' | 'searching' | 'failed' | 'found';
 
+/** How long the typing has to rest before a search starts, in ms. */
 const PAUSE = 500;
 
 const searches = {

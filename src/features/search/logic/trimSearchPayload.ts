@@ -18,6 +18,7 @@ export function trimSearchPayload(text = '', query = ''): string {
   if (!hasHighlightedWord(text, wanted) || isSeen(text)) return cut(text);
 
   const words = text.split(' ');
+  // Replace at least two words: "..." is hardly shorter than one.
   for (let first = 2; first < words.length; first++) {
     // Join only as many words as can fit: to join a whole mail each time would be slow.
     const line = ['...', ...words.slice(first, first + MAX_PAYLOAD_LENGTH)].join(' ');

@@ -31,7 +31,7 @@ export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
   );
 }
 
-/** The pale border of a row that is not chosen. */
+/** The pale border of a radio button that is not chosen. */
 export const getIdleMark = (key: ThemeKey): ViewStyle => ({
   borderColor: adaptable(key, colors.lunar.dark420, colors.greyscale.grey780),
 });

@@ -19,7 +19,10 @@ async function clearNotifications() {
   haptic.medium();
 }
 
-/** The version of the app, with a link to a newer one. */
+/**
+ * The version of the app, with a link to a newer one. On Android a long press removes the app's notifications from the
+ * phone's list.
+ */
 export function Version() {
   const { t } = useLocalization();
   const { faintest: color } = useColours();

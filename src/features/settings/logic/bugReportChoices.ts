@@ -28,6 +28,7 @@ export const platforms: Choice<NotificationChannel>[] = [
   { id: 'MAIL', title: 'E-Mail', Icon: icons.mail, testID: 'BUG_REPORT_PLATFORM_MAIL' },
 ];
 
+/** Whether the report asks for the channel that has the problem. */
 export const isMessageChannelExtraData = (category?: BugReportCategory) =>
   category === 'MESSAGING' || category === 'MESSAGING_SETUP';
 

@@ -14,7 +14,7 @@ import { useDoNotDisturb } from '../hooks/useDoNotDisturb';
 import { useNotificationSettings } from '../hooks/useNotificationSettings';
 import { isEnabledOnPhone } from '../logic/notificationPreferences';
 
-/** Chooses which notifications this phone shows. */
+/** Chooses which notifications the user gets on phones, and can turn off all of them on this one. */
 export default function NotificationSettingsScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();

@@ -35,7 +35,7 @@ function ProfileScreen() {
           data={sections}
           childrenKey="data"
           estimatedItemHeight={44}
-          // Renders all rows at once, since there are only about twelve.
+          // Renders all rows at once, since there are only about fifteen.
           drawDistance={1000}
           contentContainerStyle={$content}
           refreshControl={<ThemedRefreshControl onRefresh={refresh} />}

@@ -15,7 +15,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationChannel } from '@/model/notification';
 import { platforms } from '../logic/bugReportChoices';
 
-/** Chooses the devices on which notifications fail. */
+/** Chooses the kinds of notifications that fail: on computers, on phones or by e-mail. */
 export default function SelectPlatformSheet() {
   const { t } = useLocalization();
   const title = t.memberSelector.select();

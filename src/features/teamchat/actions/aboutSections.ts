@@ -18,14 +18,14 @@ const toSheet = (name: GroupSheet, id: string) => ({
   onPress: withHaptic(() => openBottomSheet(name, { id })),
 });
 
-const getAttachments = ({ teamchat }: Translator, id: string): MenuProps => ({
+const getFilesRow = ({ teamchat }: Translator, id: string): MenuProps => ({
   title: teamchat.about.actions.info.attachments(),
   Icon: icons.images,
   ...toSheet('Media', id),
 });
 
 export const getAboutV2DirectActions = (t: Translator, id: string): AboutSection[] => [
-  { actions: [getAttachments(t, id)] },
+  { actions: [getFilesRow(t, id)] },
 ];
 
 /** The rows of the screen about a group. While the group is not loaded, only those that need no data of it. */
@@ -37,7 +37,7 @@ export function getAboutV2GroupActions(
 ): AboutSection[] {
   const { general, info, actions } = t.teamchat.about.actions;
   const isMuted = group?.notificationStatus !== 'ENABLED';
-  const memberCount = group?.members?.length ?? 0;
+  const memberCount = group?.members.length ?? 0;
   const rows: (MenuProps | false)[] = [
     group !== null && {
       title: isMuted ? actions.unmute() : actions.mute(),
@@ -53,7 +53,7 @@ export function getAboutV2GroupActions(
       onPress: () => deleteGroup(id),
     },
   ];
-  const sections = [
+  const sections: AboutSection[] = [
     {
       title: general.title(),
       actions: [
@@ -62,7 +62,7 @@ export function getAboutV2GroupActions(
         ...(permissions.owner ? [{ title: general.privacy(), Icon: icons.lock, ...toSheet('Privacy', id) }] : []),
       ],
     },
-    { title: info.title(), actions: [getAttachments(t, id)] },
+    { title: info.title(), actions: [getFilesRow(t, id)] },
     { title: actions.title(), actions: rows.filter((row) => row !== false) },
   ];
   return sections.filter((section) => section.actions.length > 0);

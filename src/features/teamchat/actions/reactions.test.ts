@@ -3,8 +3,6 @@ import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
-import { getTeamMembers } from '@/core/store/team/actions';
-import '@/core/store/team/team';
 import { alertQueue } from '@/platform/alert';
 import { toOldReactions } from '../logic/toOldReactions';
 import { getChatTimeline } from '../state/messageActions';
@@ -13,14 +11,14 @@ import { addTeamchatReaction, toggleTeamchatReaction } from './reactions';
 
 beginWithPlatform();
 
-test('a reaction can be added, removed and repeated after a failure; only its chip joins one of a colleague', async () => {
+test('a reaction can be added, removed and repeated after a failure; only a press on its chip joins a colleague’s', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const [threadId = '', items = []] = [...(workspace?.chatItems ?? [])][0] ?? [];
   const [me, colleague] = [...(workspace?.members.keys() ?? [])];
   const item = items.findLast(({ type, parentId }) => type === 'MESSAGE' && !parentId);
   if (!item || !me || !colleague) throw new Error('No message');
   item.reactions = [{ emojiUnicode: '🎉', memberId: colleague }];
-  await Promise.all([store.dispatch(getUserProfile()), store.dispatch(getTeamMembers())]);
+  await store.dispatch(getUserProfile());
   await store.dispatch(getChatTimeline({ id: threadId }));
 
   const message = { threadId, messageId: item.id };

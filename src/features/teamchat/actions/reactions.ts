@@ -1,8 +1,7 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { getSignedInUser, getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
-import { selectMemberById } from '@/core/store/team/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { toOldReactions } from '../logic/toOldReactions';
 import { addReaction, removeReaction } from '../state/messageActions';
@@ -25,8 +24,7 @@ async function send(
   emojiUnicode: string,
 ): Promise<void> {
   haptic.medium();
-  const state = store.getState();
-  const member = selectMemberById(state, getSignedInUserIds(state).id ?? '');
+  const member = getSignedInUser(store.getState());
   if (!member || !findMessage(reacted)) return;
   const { threadId: id, messageId } = reacted;
   const outcome = await store.dispatch(change({ id, messageId, emojiUnicode, member }));

@@ -58,13 +58,14 @@ test.each([
   if (!isOpen) dispatch(write({ id: thread.threadId, text: 'An unsent reply' }));
   const screens = renderRoutes({ Thread });
   await screens.open('Thread');
-  await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/v1/threads' })[0]?.status).toBe(200));
-  // Also long enough for a thread to close that should stay open.
-  await act(() => sleep(100));
-  expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']);
+  const last = 'threadId' in changes ? 'GET /teamchat/*/find-page' : 'GET /teamchat/v1/threads';
+  await waitFor(() => expect(platform.control.received({ request: last })[0]?.status).toBeDefined());
+  // Long enough for a thread to close that should stay open.
+  if (isOpen) await act(() => sleep(100));
+  await waitFor(() => expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']));
   if (!isOpen) expect(getContent(getState(), chatId).text).toBe('An unsent reply');
   if (!isOpen || 'staysOpen' in changes) return;
-  expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text);
+  await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text));
 
   await act(async () => void dispatch(deleteMessage.pending('', { id: chatId, ids: [threadId] })));
   // A deleted message that has replies stays in the list, so its thread stays open.

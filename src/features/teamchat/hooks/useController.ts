@@ -6,7 +6,8 @@ import { write } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
 import type { LocalAttachment } from '@/model/files';
 import { discardEdit, editMessage, getEditedMessage } from '../actions/editMessage';
-import { getComposerId, type Place, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
+import { getComposerId, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
+import type { Place } from '../state/getItemToRead';
 import { ListRefs } from '../state/ListRefs';
 
 const NONE: LocalAttachment[] = [];

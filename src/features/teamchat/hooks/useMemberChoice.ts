@@ -18,6 +18,7 @@ export function useMemberChoice(members?: readonly GroupMemberRef[]) {
     chosen: colleagues.filter(isChosen),
     isChanged: Object.entries(decided).some(([id, isWanted]) => isWanted !== memberIds.includes(id)),
     toggle: (id: string) => setDecided({ ...decided, [id]: !isChosen({ id }) }),
+    /** Returns these members with the user's changes. */
     apply: (current: readonly GroupMemberRef[] = []): GroupMemberRef[] => {
       const added = colleagues.filter(({ id }) => decided[id] && !current.some((one) => one.id === id));
       return [

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getError, isLost } from '@/core/api/errors';
+import { isLost } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { keepTrying } from '@/core/helpers/keepTrying';
 import { store, useAppSelector } from '@/core/store/store';
@@ -21,7 +21,7 @@ async function findParent(chatId: string, threadId: string) {
     await loadTimelineTo(chatId, data.page);
     return true;
   } catch (failure) {
-    return isLost(getError(failure));
+    return isLost(failure);
   }
 }
 

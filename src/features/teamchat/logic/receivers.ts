@@ -12,7 +12,7 @@ const getName = (receiver: Receiver) =>
   (isGroup(receiver) ? receiver.name : receiver.firstName || receiver.lastName || receiver.email) || receiver.id;
 
 /** Sorts groups and people together by name. */
-const sortByName = (receivers: readonly Receiver[] = []) =>
+const sortByName = (receivers: readonly Receiver[]) =>
   sortByKeys(receivers, (receiver) => [getName(receiver).toLowerCase()]);
 
 /** The fields in which a receiver can be found. Groups have a `name`, colleagues the others. */
@@ -21,5 +21,5 @@ type Searchable = { id: string; firstName?: string; lastName?: string; email?: s
 const KEYS: (keyof Searchable)[] = ['firstName', 'lastName', 'email', 'name'];
 
 /** The receivers that match the query, sorted by name and not by the best match. */
-export const filterByQuery = (receivers: readonly Receiver[] = [], query = '') =>
+export const filterByQuery = (receivers: readonly Receiver[], query: string) =>
   sortByName(fuzzySearch(receivers as readonly Searchable[], query, KEYS) as Receiver[]);

@@ -14,7 +14,7 @@ import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 
 /** The details and actions of a chat. */
 export default function AboutScreen() {
-  const { id = '', type = 'direct' } = useRoute<RouteProp<RouteParams, 'About'>>().params ?? {};
+  const { id, type } = useRoute<RouteProp<RouteParams, 'About'>>().params;
   const { t } = useLocalization();
   const leave = useLeaveRoute();
   const { hint } = useColours();

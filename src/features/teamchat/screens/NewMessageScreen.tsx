@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { Member } from '@/design/people/Member';
 import { Loading } from '@/design/sheet/Loading';
@@ -14,6 +16,7 @@ import { isGroup, type Receiver } from '../logic/receivers';
 export default function NewMessageScreen() {
   const { t } = useLocalization();
   const { ground } = useColours();
+  const navigation = useNavigation();
   const [isOpening, setIsOpening] = useState(false);
 
   async function open(receiver: Receiver) {
@@ -22,8 +25,9 @@ export default function NewMessageScreen() {
     setIsOpening(true);
     try {
       await startChat(isGroup(receiver) ? receiver : { id: receiver.id });
-    } catch {
+    } catch (failure) {
       haptic.error();
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, failure, () => void open(receiver));
     }
     setIsOpening(false);
   }

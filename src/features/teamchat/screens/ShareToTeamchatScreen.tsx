@@ -10,7 +10,6 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Pager } from '@/design/tabs/Pager';
 import { useColours } from '@/design/theme/useColours';
 import { showFailure } from '@/design/toasts/showFailure';
-import { SaveButton } from '@/features/contacts/components/newConversation/SaveButton';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type SharedRecord, share } from '../actions/share';
@@ -28,9 +27,9 @@ function getRecord({ message, conversation, isForwardConversation }: RouteParams
   return (isForwardConversation ? { conversationId: id } : { messageId: id }) satisfies SharedRecord;
 }
 
-/** Shares a customer's message with colleagues, in two steps: choose the receivers, then add a note. */
+/** Shares a customer's message or conversation with colleagues: first choose the receivers, then add a note. */
 export default function ShareToTeamchatScreen() {
-  const params = useRoute<RouteProp<RouteParams, 'ShareToTeamchat'>>().params ?? {};
+  const { params } = useRoute<RouteProp<RouteParams, 'ShareToTeamchat'>>();
   const { t } = useLocalization();
   const { ground } = useColours();
   const close = useCloseOnce();
@@ -88,7 +87,7 @@ export default function ShareToTeamchatScreen() {
         />
       </Pager>
       {receivers.length > 0 && (
-        <SaveButton
+        <StackSheet.FloatingSave
           variant="gradient"
           title={isPreview ? texts.share() : texts.selectReceivers.next()}
           onPress={isPreview ? () => void send() : () => open(PREVIEW)}

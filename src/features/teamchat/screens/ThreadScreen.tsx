@@ -28,7 +28,7 @@ export default function ThreadScreen() {
 }
 
 /** The first message of a thread, its replies and the composer. */
-function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thread']) {
+function Thread({ id, threadId, messageId, attachmentId }: RouteParams['Thread']) {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const close = useCloseOnce();
@@ -44,7 +44,7 @@ function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thr
   useKeyboardOverWindow();
 
   const author = parent ? toAuthor(t, parent.createdByUser).name : '';
-  const isLeft = isDirectChat(chat) && chat.participant?.isDeleted;
+  const isPartnerDeleted = isDirectChat(chat) && chat.participant?.isDeleted;
   return (
     <StackSheet.Container>
       <StackSheet.InfoHeader
@@ -56,7 +56,7 @@ function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thr
       <View style={$content}>
         <KeyboardStickyView offset={offset} style={$fill}>
           <ThreadTimeline chatId={id} threadId={threadId} parent={parent} />
-          {isLeft ? (
+          {isPartnerDeleted ? (
             <DeletedMember style={{ marginBottom: (bottom || 20) + 10 }} />
           ) : (
             <ThreadController chatId={id} threadId={threadId} />

@@ -62,6 +62,7 @@ test('an owner leaves a group only after it has another owner', async () => {
   const { open, routes } = renderRoutes({ About, TransferOwnership, Confirm });
   await open('About', { id, type: 'group' });
   const { about, inviteMembers, leave } = t().teamchat;
+  screen.getByRole('button', { name: `${about.actions.general.members()} ${group()?.members.length}` });
   await press('button', about.actions.actions.leave());
   await choose(heir);
   await press('button', inviteMembers.save());

@@ -36,7 +36,8 @@ type MembersChange<Data> = Change<Data> & {
   isUserRemoved?: boolean;
 };
 
-type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
+/** Somebody who is or becomes a member of a group. */
+export type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
 
 /** Loads all groups and direct chats. `silent` shows no loading indicator. */
 export const getOverviewChats = createAppThunk(
@@ -165,7 +166,7 @@ export const updateGroupMembers = createChange(
       else void dispatch(getGroupMembers({ id }));
       throw refused.reason;
     }
-    reloadNewestPage(dispatch, id);
+    if (!isUserRemoved) reloadNewestPage(dispatch, id);
   },
 );
 
@@ -185,7 +186,7 @@ export const searchForGroups = createAppThunk('v2teamchat/searchGroups', async (
 export const getThreads = createAppThunk(
   'v2teamchat/getThreads',
   async ({ page, size }: Omit<PageLoad, 'id'> | undefined = {}) => {
-    const { data } = await RestApi.teamchat.getThreads({ page, size: size || undefined });
+    const { data } = await RestApi.teamchat.getThreads({ page, size });
     return data;
   },
 );

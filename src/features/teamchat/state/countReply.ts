@@ -15,6 +15,7 @@ const isUntil = (time: string, latest?: string | null) => !!latest && Date.parse
 
 type Reply = Pick<TeamchatTimelineItem, 'id' | 'createdAt' | 'createdByUser'>;
 
+/** Counts a new reply, unless it is part of the count already. */
 export function countReply(
   { replies }: Pick<TeamchatTimelineItem, 'replies'>,
   { id, createdAt, createdByUser }: Reply,
@@ -35,7 +36,7 @@ export function countReply(
   };
 }
 
-/** Returns `null` if the message has to be removed: it was deleted earlier, and has lost its last reply now. */
+/** Counts deleted replies. Returns `null` if the message has to be removed: it was deleted earlier, and has lost its last reply now. */
 export function uncountReplies(
   { type, replies }: Pick<TeamchatTimelineItem, 'type' | 'replies'>,
   ids: readonly string[],

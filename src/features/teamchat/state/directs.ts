@@ -25,6 +25,7 @@ export const directs = createSlice({
     builder
       .addCase(getOverviewChats.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
+        // `end` does not do that after a silent load.
         state.isError = false;
         answerAll(directRecords, state.directs, meta.requestId, payload.directs);
       })

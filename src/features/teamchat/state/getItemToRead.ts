@@ -4,7 +4,7 @@ import { isToBeRead } from './itemChanges';
 import { timelines } from './timelines';
 import { getTeamchat } from './v2teamchat';
 
-/** A chat, or with `threadId` one of its threads. */
+/** A chat, or with `threadId` one of its threads: the id of the thread's first message. */
 export type Place = { chatId: string; threadId?: string };
 
 /**

@@ -13,6 +13,7 @@ import {
   getGroups,
   getOverviewChats,
   joinGroup,
+  type Person,
   removeMembersFromGroup,
   updateGroup,
   updateGroupMembers,
@@ -26,7 +27,6 @@ const initialState = { ...IDLE, groups: groupRecords.getInitialState() };
 type GroupsState = typeof initialState;
 
 type Members = readonly GroupMemberRef[];
-type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
 const toMemberRef = ({ id, globalId, isDeleted = false }: Person): GroupMemberRef => ({ id, globalId, isDeleted });
 
 const withMembers = (members: Members = [], people: readonly Person[]): GroupMemberRef[] => [
@@ -67,6 +67,7 @@ export const groups = createSlice({
       })
       .addCase(getOverviewChats.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
+        // `end` does not do that after a silent load.
         state.isError = false;
         answerAll(groupRecords, state.groups, meta.requestId, payload.groups);
       })

@@ -184,7 +184,7 @@ test('a chat that is in no list is loaded with its first message', async () => {
   const { id, type, lastMessage: item } = direct;
   dispatch(deleteChat.pending('', { id, fallback: direct }));
   dispatch(deleteChat.fulfilled(undefined, '', { id, fallback: direct }));
-  await dispatch(applyNewItem({ item, chat: { id, type } }));
+  dispatch(applyNewItem({ item, chat: { id, type } }));
   await waitFor(() => expect(findChat(getState(), id)).toMatchObject({ lastMessage: { id: item.id } }));
 });
 

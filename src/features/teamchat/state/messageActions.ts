@@ -17,7 +17,7 @@ export const getChatTimeline = createAppThunk(
   'v2teamchat/getChatTimeline',
   async ({ id, page, size }: PageLoad, { signal }) => {
     requireId(id);
-    const { data } = await RestApi.teamchat.getChatTimeline({ id, page, size: size || undefined, signal });
+    const { data } = await RestApi.teamchat.getChatTimeline({ id, page, size, signal });
     return data;
   },
 );
@@ -26,14 +26,14 @@ export const getThreadTimeline = createAppThunk(
   'v2teamchat/getThreadTimeline',
   async ({ id, page, size }: PageLoad, { signal }) => {
     requireId(id);
-    const { data } = await RestApi.teamchat.getThreadTimeline({ id, page, size: size || undefined, signal });
+    const { data } = await RestApi.teamchat.getThreadTimeline({ id, page, size, signal });
     return data;
   },
 );
 
 export const getAttachments = createAppThunk('v2teamchat/getChatAttachments', async ({ id, page, size }: PageLoad) => {
   requireId(id);
-  const { data } = await RestApi.teamchat.getChatAttachments({ id, page, size: size || undefined });
+  const { data } = await RestApi.teamchat.getChatAttachments({ id, page, size });
   return data;
 });
 

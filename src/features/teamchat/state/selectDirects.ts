@@ -54,6 +54,7 @@ const getTime = ({ lastMessage }: V2Chat) => Date.parse(lastMessage?.createdAt ?
 
 /** The direct chats, newest first, with a divider for each day. */
 export const getDirectsWithMessagesDividedByDate = createSelector([getCounted], (directs) => {
+  // An empty record also means that there is no message.
   const written = directs.filter(({ lastMessage }) => lastMessage && Object.keys(lastMessage).length > 0);
   let day = '';
   return written

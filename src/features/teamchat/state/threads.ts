@@ -47,7 +47,7 @@ export const threads = createSlice({
   reducers: {
     addThreadsMessage: (
       { threads },
-      { payload: { parentId, item } }: PayloadAction<Pick<TimelineEvent<string>, 'parentId' | 'item'>>,
+      { payload: { parentId, item } }: PayloadAction<Pick<TimelineEvent, 'parentId' | 'item'>>,
     ) => {
       if (parentId) addReply(threads.items, parentId, item);
     },

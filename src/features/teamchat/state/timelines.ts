@@ -9,6 +9,7 @@ export type TeamchatTimelines = Timelines<TeamchatTimelineItem>;
 
 export const timelines = createTimelines<TeamchatTimelineItem>({ getTime: ({ createdAt }) => Date.parse(createdAt) });
 
+/** An empty record also means that there are none. */
 const hasReplies = ({ replies }: TeamchatTimelineItem) => !!replies && Object.keys(replies).length > 0;
 
 /** The change for a deleted message. One with replies stays as an empty item, since its thread still exists. */

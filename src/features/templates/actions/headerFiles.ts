@@ -1,11 +1,10 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { haptic } from '@/core/helpers/haptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
-import { closeForPicker } from '@/design/quickActions/menuEntries';
+import { closeForPicker, swap } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
-import { selectFile } from '@/features/media/actions/selectFiles';
+import { selectFile } from '@/features/media/actions/selectFile';
 import { openCamera, selectImage, selectVideo } from '@/features/media/actions/selectImages';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
@@ -45,15 +44,14 @@ export function getMediaTemplateQuickActions(
   const library: QuickActionItem = {
     title: texts.corvaline(),
     Icon: icons.folderOpen,
-    onPress: () => {
-      haptic.medium();
+    onPress: swap(() =>
       replaceToStackSheet('SelectCorvalineAttachments', {
         variant: 'single',
         filter: type,
         selected: current ? [current.id] : [],
         onSelect: ([file]) => file && onSelect(file),
-      });
-    },
+      }),
+    ),
   };
   if (type === 'IMAGE')
     return [

@@ -8,7 +8,6 @@ export function selectTemplate(template: MessageTemplate, conversationId: string
   if (!getAttributesFromDocument(template.body).includes('reviewURL'))
     return openBottomSheet('ComposeTemplate', { conversationId, template });
   openBottomSheet('SelectReviewConfig', {
-    conversationId,
     title: getTranslator().conversation.composeTemplate.compose.reviewConfig(),
     onSelect: ({ id: reviewConfigId }) =>
       openBottomSheet('ComposeTemplate', { conversationId, template, reviewConfigId }),

@@ -15,8 +15,8 @@ import { getMediaTemplateQuickActions } from '../actions/headerFiles';
 import type { TemplateFormControl } from '../hooks/useTemplateForm';
 import {
   getDynamicButtons,
+  getFieldOrder,
   getMediaKind,
-  getTemplateFields,
   HEADER_PREFIX,
   hasMediaHeader,
   type TemplateForm,
@@ -34,10 +34,7 @@ export function Preview({ template, form, control }: Props) {
   const { title, errors, media } = t.conversation.composeTemplate.compose;
   const { missing } = control;
   const { header, body, footer, buttons = [] } = template;
-  const order = [
-    ...getTemplateFields(template).map(({ key }) => key),
-    ...getDynamicButtons(template).map(({ id }) => id),
-  ];
+  const order = getFieldOrder(template);
   const hasError = !!missing && (missing.media || missing.variables.length > 0);
 
   const renderField = (name: string, placeholder: string) => {

@@ -16,6 +16,7 @@ import { useFeatureFlag } from '@/platform/featureFlags';
 import { toTemplateDraft } from '../actions/templateDraft';
 import type { TemplateForm } from '../logic/templateForm';
 
+/** In ms. The draft is saved when nothing was changed for this time. */
 const PAUSE = 500;
 
 /**

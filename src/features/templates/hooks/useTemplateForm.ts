@@ -6,7 +6,7 @@ import type { LocalAttachment } from '@/model/files';
 import type { MessageTemplate } from '@/model/template';
 import { populateTemplateWithReviewConfiguration } from '../actions/populateTemplate';
 import { restoreTemplateForm, type TemplateDraftValues } from '../actions/templateDraft';
-import { getMissing, type TemplateForm, toTemplateForm } from '../logic/templateForm';
+import { getFieldOrder, getMissing, type TemplateForm, toTemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 
 type Field = ComponentRef<typeof TextInput>;
@@ -31,7 +31,7 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
 
   const focusMissing = (values: TemplateForm) => {
     const { variables, suffixes } = getMissing(template, values);
-    const [first] = [...variables, ...suffixes];
+    const first = getFieldOrder(template).find((key) => variables.includes(key) || suffixes.includes(key));
     if (first) fields.current.get(first)?.focus();
   };
   const populate = useEffectEvent(async (isOpen: () => boolean) => {

@@ -41,6 +41,17 @@ export const getTemplateFields = ({ body, header }: MessageTemplate) => [
 export const getDynamicButtons = ({ buttons = [] }: MessageTemplate) =>
   buttons.filter(({ type }) => type === 'DYNAMIC_URL');
 
+/** The keys of all text fields, from the top of the screen to the bottom: header, body, ends of web addresses. */
+export function getFieldOrder(template: MessageTemplate): string[] {
+  const keys = getTemplateFields(template).map(({ key }) => key);
+  const isInHeader = (key: string) => key.startsWith(HEADER_PREFIX);
+  return [
+    ...keys.filter(isInHeader),
+    ...keys.filter((key) => !isInHeader(key)),
+    ...getDynamicButtons(template).map(({ id }) => id),
+  ];
+}
+
 export const hasMediaHeader = ({ header }: MessageTemplate) =>
   !!header?.type && header.type !== TemplateHeaderType.text;
 
@@ -67,7 +78,7 @@ export function toTemplateForm(template: MessageTemplate): TemplateForm {
   };
 }
 
-/** The fields without a value, in the order of the screen. */
+/** The fields without a value. */
 export function getMissing(template: MessageTemplate, { variables, media, suffixes }: TemplateForm) {
   return {
     media: hasMediaHeader(template) && !media,

@@ -12,6 +12,7 @@ export type SelectTemplateVariant = 'default' | 'whats_app' | 'whats_app_closed'
 export type TemplateRow = TemplateNode & { level: number };
 
 const { GROUP, WHATSAPP, CUSTOM } = TemplateTypes;
+/** How much a title may differ from the searched text. 0 finds only exact matches, 1 everything. */
 const THRESHOLD = 0.35;
 
 function groupWhatsApp(nodes: TemplateNode[], title: string): TemplateNode[] {

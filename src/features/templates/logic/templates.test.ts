@@ -3,6 +3,7 @@ import type { MessageTemplate, TemplateType } from '@/model/template';
 import { mergeTemplateWithPopulatedTemplate } from '../actions/populateTemplate';
 import { toResponseWithHelpers } from '../state/actions';
 import {
+  getFieldOrder,
   getMissing,
   getStringFromTemplate,
   getSuffixesFromTemplateForm,
@@ -62,7 +63,7 @@ const doc = (...lines: ProsemirrorNode[][]): ProsemirrorNode => ({
   content: lines.map((content) => ({ type: 'paragraph', content })),
 });
 
-test('values are sent in the order of the text, and those of the header last', () => {
+test('values are sent in the order of the text, and those of the header last, though the screen begins with them', () => {
   const body = doc([{ type: 'text', text: 'Hi ' }, variable('Nr. 1')], [variable('Nr. 1'), variable('day')]);
   const populated = doc([{ type: 'text', text: 'Hi ' }, variable('Nr. 1', 'Ann')], [variable('other', 'Bob')]);
   const template: MessageTemplate = {
@@ -80,6 +81,7 @@ test('values are sent in the order of the text, and those of the header last', (
     variables: ['1_0_Nr. 1', '1_1_day', 'header_0_0_Nr. 1'],
     suffixes: ['b2'],
   });
+  expect(getFieldOrder(template)).toEqual(['header_0_0_Nr. 1', '0_1_Nr. 1', '1_0_Nr. 1', '1_1_day', 'b2']);
   const filled = {
     variables: { 'header_0_0_Nr. 1': 'Order', '1_1_day': 'today', '1_0_Nr. 1': 'come', '0_1_Nr. 1': 'Eve' },
     suffixes: { b2: '/7' },

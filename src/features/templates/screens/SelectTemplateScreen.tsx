@@ -28,7 +28,7 @@ export default function SelectTemplateScreen() {
   const channelId = useAppSelector(
     (state) => getInboxConversationById(state, conversationId)?.messageChannelConfiguration?.id,
   );
-  // The conversation's own screen may not have loaded them yet, and stops doing so while this one covers it.
+  // The conversation's own screen may not have loaded the channel yet, and loads nothing while this one covers it.
   const details = useConversationDetails(channelId ? '' : conversationId);
   const texts = t.conversation.selectTemplate;
   const [search, setSearch] = useState('');

@@ -13,6 +13,7 @@ export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
       Icon: icons.link,
       onPress: closeThen(() => openInAppBrowser(url)),
     },
-    toCopyAction(t.copyLink(), url),
+    // An e-mail address is copied as it was written.
+    toCopyAction(t.copyLink(), url.replace(/^mailto:/, '')),
   ];
 }

@@ -1,10 +1,9 @@
-import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { openUrl } from '@/core/helpers/openUrl';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
+import { closeThen, swap, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
 import { showFailure } from '@/design/toasts/showFailure';
@@ -46,14 +45,13 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
     {
       title: t.shareInTeamchat(),
       Icon: icons.messagesSquare,
-      onPress: () => {
-        haptic.medium();
+      onPress: swap(() =>
         replaceToStackSheet('ShareToTeamchat', {
           message: isMail ? { ...entry, timelineType: 'MESSAGE', payload: entry.excerpt } : entry,
           conversation: getInboxConversationById(store.getState(), conversationId),
           isForwardConversation: false,
-        });
-      },
+        }),
+      ),
     },
     !!link && action({ title: t.openLink(), Icon: icons.link }, () => openUrl(link)),
     !!copied && toCopyAction(t.copy(), copied),
@@ -63,7 +61,7 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
     entry.deliveryStatus === 'FAILED' &&
       action({ title: t.delete(), Icon: icons.trash2, titleStyle: red, iconProps: red }, async () => {
         const outcome = await store.dispatch(deleteMessage({ id: entry.id, conversationId }));
-        // The message is there again: say why.
+        // The store shows the message again. Tell the user why.
         if (deleteMessage.rejected.match(outcome)) showFailure(t.delete(), outcome.payload);
       }),
   ];

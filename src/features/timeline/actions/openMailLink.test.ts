@@ -5,6 +5,7 @@ test.each([
   [' HTTP://tannhof.example ', 'http://tannhof.example/'],
   ['//tannhof.example/a', 'https://tannhof.example/a'],
   ['tel:+4958615550170', 'tel:+4958615550170'],
+  ['mailto:a@tannhof.example', 'mailto:a@tannhof.example'],
   // Scripts, also with spaces and control characters that browsers ignore.
   ['javascript:alert(1)', undefined],
   ['\u0001 java\nscript:alert(1)', undefined],
@@ -12,7 +13,6 @@ test.each([
   ['file:///etc/passwd', undefined],
   ['intent://scan/#Intent;end', undefined],
   ['com.corvaline://settings', undefined],
-  ['mailto:a@tannhof.example', undefined],
   // Without a host the address would open a page of the app itself.
   ['/settings', undefined],
   ['#top', undefined],

@@ -3,17 +3,18 @@ import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { openUrl } from '@/core/helpers/openUrl';
 
 const WEB = ['http:', 'https:'];
+const MAIL = 'mailto:';
 const PHONE = 'tel:';
 
 /**
- * Returns an address that is safe to open. Mails come from strangers, so only complete web addresses and phone numbers
- * are.
+ * Returns an address that is safe to open. Mails come from strangers, so only complete web addresses, phone numbers and
+ * mail addresses are.
  */
 export function toOpenableAddress(address: string): URL | undefined {
   const full = address.trim().startsWith('//') ? `https:${address.trim()}` : address;
   if (!URL.canParse(full)) return undefined;
   const url = new URL(full);
-  return [...WEB, PHONE].includes(url.protocol) ? url : undefined;
+  return [...WEB, MAIL, PHONE].includes(url.protocol) ? url : undefined;
 }
 
 /** Opens a pressed link of a mail. Links to another place in the same mail do nothing. */

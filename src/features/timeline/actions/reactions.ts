@@ -3,6 +3,7 @@ import { getSignedInUser, getSignedInUserIds } from '@/core/store/account/select
 import { store } from '@/core/store/store';
 import { BatchedOperation } from '@/model/batchedOperation';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { isChatMessage } from '../logic/isChatMessage';
 import { getShownReactions, hasReacted } from '../logic/noteReactions';
 import { reactToMessage, updateNoteReaction } from '../state/actions';
 import { getChatMessage, getNote } from '../state/selectors';
@@ -11,11 +12,9 @@ import { getChatMessage, getNote } from '../state/selectors';
 export function toggleMessageReaction(emoji: string, conversationId: string, messageId: string) {
   const state = store.getState();
   const entry = getChatMessage(state, conversationId, messageId);
-  const message = entry && 'payload' in entry ? entry : undefined;
+  const reactions = isChatMessage(entry) ? entry.reactions : undefined;
   const ownId = getSignedInUserIds(state).id;
-  const isOwn = message?.reactions?.some(
-    (one) => one.emoji === emoji && one.actor !== 'CONTACT' && one.user?.id === ownId,
-  );
+  const isOwn = reactions?.some((one) => one.emoji === emoji && one.actor !== 'CONTACT' && one.user?.id === ownId);
   store.dispatch(
     reactToMessage({
       id: messageId,

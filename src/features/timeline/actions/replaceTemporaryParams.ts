@@ -4,7 +4,6 @@ import { setChatParams } from './chatRoute';
 export const replaceTemporaryParams = (temporaryId: string, conversationId: string) =>
   setChatParams(temporaryId, {
     conversationId,
-    isFromDraftsOverview: false,
     isFromSearch: false,
     page: 0,
     messageId: undefined,

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
+import { announceReturn } from '@/core/helpers/useReturn';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
@@ -83,6 +84,14 @@ test('a search result opens its own page, and a refresh does not replace it by t
     { page: 4, size: 20 },
     { page: 4, size: 24 },
   ]);
+});
+
+test('missed messages load also after a jump to an entry of the newest page', async () => {
+  await open({ isFromSearch: true });
+  await isShown(20);
+  customerWrites(1);
+  act(announceReturn);
+  await isShown(21);
 });
 
 test('a first load that was aborted by a sheet starts again when the sheet closes', async () => {

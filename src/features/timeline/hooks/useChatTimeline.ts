@@ -14,32 +14,31 @@ import { useNextPages } from './useNextPages';
 /**
  * Loads the timeline of a conversation: the newest entries, or the page of a search result, then older pages on demand.
  */
-export function useChatTimeline(id = '') {
-  const { page: startPage = 0, isFromSearch = false } = useChatRoute().params;
+export function useChatTimeline(id: string) {
+  const { page: startPage = 0 } = useChatRoute().params;
   const { isError } = useAppSelector((state) => getChatHelpers(state, id));
   const isLoaded = useAppSelector((state) => getIsTimelineLoaded(state, id));
   const page = useAppSelector((state) => getChatPage(state, id));
 
   const { refresh, retry, track } = useLoads(
     (reason) => {
-      // Do not refresh after a search: the newest entries would replace the page of the result.
-      if (isNewPlace(id) || (isFromSearch && reason !== 'first')) return;
-      const wantedPage = reason === 'first' ? startPage : 0;
+      // Do not refresh an older page, which a search has opened: the newest entries would replace it.
+      if (isNewPlace(id) || (startPage > 0 && reason !== 'first')) return;
       const state = store.getState();
       // Load all unread messages and one more entry, so that the list can show where the unread ones begin.
       const wanted = Math.max(getChatSize(state, id), getConversationUnreadCount(state, id) + 1);
       return store.dispatch(
         getTimeline({
           id,
-          page: wantedPage,
+          page: startPage,
           // The page of a search result was found for the usual size.
-          size: wantedPage > 0 ? CS_V5_DEFAULT_SIZE_PER_PAGE : getReloadSize(wanted),
+          size: startPage > 0 ? CS_V5_DEFAULT_SIZE_PER_PAGE : getReloadSize(wanted),
           keepPage: true,
           cache: reason === 'refresh' ? PAST_THE_CACHE : undefined,
         }),
       );
     },
-    { key: id && `${id} ${startPage}`, isQuiet: true },
+    { key: `${id} ${startPage}`, isQuiet: true },
   );
 
   const older = useNextPages(
@@ -50,14 +49,9 @@ export function useChatTimeline(id = '') {
   return {
     isLoaded,
     isError,
-    refresh: async () => {
-      if (!isFromSearch) await refresh();
-    },
+    refresh,
     retry,
     ...older,
-    next: async () => {
-      if (id) await older.next();
-    },
     isLastPage: isLastPage(page),
   };
 }

@@ -10,7 +10,7 @@ import { Modal } from '@/model/modal';
  * Closes the screen of a conversation that was deleted, or moved to an inbox without access for this user. Otherwise it
  * would load forever. A typed text is kept in the drafts.
  */
-export function useLostConversation(conversationId = '') {
+export function useLostConversation(conversationId: string) {
   const { key } = useRoute();
   const isKnown = useAppSelector((state) => getInboxConversationById(state, conversationId) !== undefined);
   const known = useRef({ id: '', era: 0 });

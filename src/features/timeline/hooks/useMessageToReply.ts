@@ -1,6 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { write } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
+import { isChatMessage } from '../logic/isChatMessage';
 import { getChatMessage } from '../state/selectors';
 
 /** The message being answered in this conversation. */
@@ -8,6 +9,8 @@ export function useMessageToReply(conversationId: string) {
   const dispatch = useAppDispatch();
   const messageId = useAppSelector((state) => getContent(state, conversationId).replyTo);
   const entry = useAppSelector((state) => getChatMessage(state, conversationId, messageId));
-  const message = entry && 'payload' in entry ? entry : undefined;
-  return { message, remove: () => void dispatch(write({ id: conversationId, replyTo: '' })) };
+  return {
+    message: isChatMessage(entry) ? entry : undefined,
+    remove: () => void dispatch(write({ id: conversationId, replyTo: '' })),
+  };
 }

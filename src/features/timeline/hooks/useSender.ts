@@ -13,7 +13,7 @@ import {
 type Result = { sender: SenderIdentity; variant: SenderVariant };
 
 /** The sender of an entry, and the side on which it is shown. `id` is that of the conversation. */
-export function useSender({ message, id = '' }: { message: SentMessage; id?: string }): Result {
+export function useSender({ message, id }: { message: SentMessage; id: string }): Result {
   const { t } = useLocalization();
   const context = useAppSelector((state) => getConversationContactAndHelpers(state, id), isEqual);
   return { sender: getSender(message, t, context), variant: getSenderVariant(message) };

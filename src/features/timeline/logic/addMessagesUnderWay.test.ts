@@ -79,6 +79,12 @@ test.each<[string, Parameters<typeof addMessagesUnderWay>, ReturnType<typeof sho
   expect(addMessagesUnderWay(...given).map(show)).toEqual(expected);
 });
 
+test('an answer quotes a message of any type at once', () => {
+  const answered = { ...before, timelineType: 'MESSAGE_WHATS_APP_QUICK_REPLY' } as const;
+  const [answer] = addMessagesUnderWay([answered], [{ ...send('Ho'), replyTo: 'before' }], { user });
+  expect(answer).toMatchObject({ payload: 'Ho', repliedToMessage: answered });
+});
+
 test('a message has no tick before the platform has it', () => {
   expect(addMessagesUnderWay([], [send('Hi')], { user })).toMatchObject([{ deliveryStatus: 'LOADING' }]);
 });

@@ -6,6 +6,7 @@ import type { ConversationTypeValue } from '@/model/conversation';
 import { toLightText } from '@/model/richText';
 import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from './getIdFromTimelineObject';
+import { isChatMessage } from './isChatMessage';
 import { toTimelineMessage } from './toTimelineMessage';
 import { toTimelineNote } from './toTimelineNote';
 
@@ -46,7 +47,7 @@ function toEntry(
     text,
     subject,
     attachments: files,
-    answered: answered?.timelineType === 'MESSAGE' ? answered : undefined,
+    answered: isChatMessage(answered) ? answered : undefined,
   });
 }
 

@@ -3,8 +3,10 @@ import { ConversationType, type ConversationTypeValue, type MessageChannel } fro
 
 type Channel = Partial<MessageChannel>;
 
-/** Channels without an address or a number to show below their name. */
-const NON_DESCRIPTION_TYPES: readonly ConversationTypeValue[] = [
+/** The types whose channels are shown as "via" and their name. */
+const VIA_TYPES: readonly ConversationTypeValue[] = [
+  ConversationType.WhatsApp,
+  ConversationType.Sms,
   ConversationType.TeamChatDirect,
   ConversationType.TeamChatGroup,
   ConversationType.FacebookMessenger,
@@ -15,20 +17,15 @@ const NON_DESCRIPTION_TYPES: readonly ConversationTypeValue[] = [
 ];
 
 /** The title above the oldest entry of a conversation, such as "via Support". */
-export function getConfigTitle(t: Translator, type: ConversationTypeValue, channel?: Channel | null): string {
-  if (!channel) return '';
+export function getConfigTitle(t: Translator, type: ConversationTypeValue, channel: Channel): string {
   const via = `${t.conversation.providerPrefix()} `;
   if (type === ConversationType.Mail) return via + (channel.name || channel.username || '');
-  const hasPrefix =
-    NON_DESCRIPTION_TYPES.includes(type) || type === ConversationType.WhatsApp || type === ConversationType.Sms;
-  return (hasPrefix ? via : '') + (channel.name ?? '');
+  return (VIA_TYPES.includes(type) ? via : '') + (channel.name ?? '');
 }
 
-/** The address or number of the channel, shown below the title. */
-export function getConfigDescription(type: ConversationTypeValue, channel?: Channel | null): string | undefined {
-  if (!channel || NON_DESCRIPTION_TYPES.includes(type)) return undefined;
-  if (type === ConversationType.Mail) return channel.internalMailAddress ?? '';
-  if (type === ConversationType.WhatsApp) return (channel.displayPhoneNumber || channel.phoneNumber) ?? undefined;
-  if (type === ConversationType.Sms) return channel.mobileNumber ?? undefined;
-  return '';
+/** The address or number of the channel, shown below the title. Other types of channels have none. */
+export function getConfigDescription(type: ConversationTypeValue, channel: Channel) {
+  if (type === ConversationType.Mail) return channel.internalMailAddress;
+  if (type === ConversationType.WhatsApp) return channel.displayPhoneNumber || channel.phoneNumber;
+  return type === ConversationType.Sms ? channel.mobileNumber : undefined;
 }

@@ -1,8 +1,6 @@
-import { getTranslator } from '@/i18n/getTranslator';
+import type { Translator } from '@/i18n/Translator';
 import { getNameString } from '@/model/names';
 import type { Person } from '@/model/people';
 
-export function getMembersName(users: readonly Pick<Person, 'firstName' | 'lastName'>[]) {
-  const t = getTranslator();
-  return users.map(({ firstName, lastName }) => getNameString(t, firstName, lastName)).join(', ');
-}
+export const getMembersName = (t: Translator, users: readonly Pick<Person, 'firstName' | 'lastName'>[]) =>
+  users.map(({ firstName, lastName }) => getNameString(t, firstName, lastName)).join(', ');

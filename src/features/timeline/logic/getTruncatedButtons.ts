@@ -1,4 +1,4 @@
-import { getTranslator } from '@/i18n/getTranslator';
+import type { Translator } from '@/i18n/Translator';
 import type { TemplateButton } from '@/model/template';
 import type { TimelineMessage } from '@/model/timeline';
 
@@ -11,9 +11,9 @@ type TemplateButtonsOverflow = {
 };
 
 /** A message shows up to three buttons. If it has more, it shows the first two and a row that opens all of them. */
-export function getTruncatedButtons(buttons: TemplateButton[] = []): TemplateButtonsOverflow {
+export function getTruncatedButtons(t: Translator, buttons: TemplateButton[]): TemplateButtonsOverflow {
   if (buttons.length <= 3) return { buttons, section: null };
-  const { title, bottomSheet } = getTranslator().conversation.timeline.templateButtons;
+  const { title, bottomSheet } = t.conversation.timeline.templateButtons;
   const rows = buttons.map(({ text }, index) => ({
     id: `timeline_button_${index}`,
     title: text ?? '',

@@ -20,7 +20,7 @@ export const removeReaction = (reactions: Reactions = [], emoji: string, userId:
     one.emojiUnicode === emoji ? { ...one, userIds: (one.userIds ?? []).filter((id) => id !== userId) } : one,
   );
 
-/** An emoji that somebody has chosen. After the last one has taken it back, it stays in the list without users. */
+/** An emoji that at least one person has chosen. */
 export type ShownReaction = NoteReaction & { userIds: string[] };
 const isShown = (reaction: NoteReaction): reaction is ShownReaction => !!reaction.userIds?.length;
 

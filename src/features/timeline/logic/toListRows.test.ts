@@ -27,6 +27,18 @@ test('rows are oldest first, the unread divider separates a group, and unchanged
   expect(later.slice(1, 4).map((row, index) => row === rows[index + 1])).toEqual([true, true, false]);
 });
 
+test('an automatic greeting is not in one group with the message of the customer that it answers', () => {
+  const customer = { sentBySource: null, messageSource: 'INBOUND' };
+  const greeting = { sentBySource: null, messageSource: 'WELCOME_MESSAGE' };
+  const rows = toListRows(toDisplayList([at(3, greeting), at(2, customer), at(1, customer)]));
+  expect(rows.map(({ key, position }) => [key, position])).toEqual([
+    ['1_day', 'single'],
+    ['1', 'first'],
+    ['2', 'last'],
+    ['3', 'single'],
+  ]);
+});
+
 test.each([
   [
     ['2', '1'],

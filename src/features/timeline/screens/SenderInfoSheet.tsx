@@ -6,7 +6,8 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-const nobody: RouteParams['Sender'] = { name: '', type: 'USER' };
+/** Without parameters the sheet is empty. */
+const nobody: NonNullable<RouteParams['Sender']> = { type: 'USER' };
 
 /** Explains who sends an automatic message, such as a campaign. */
 export default function SenderInfoSheet() {

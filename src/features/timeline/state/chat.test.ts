@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { sleep } from '@/core/helpers/sleep';
@@ -9,10 +10,11 @@ import type { TimelineObject } from '@/model/timeline';
 import { loadOlderEntries } from '../actions/loadOlderEntries';
 import { markAsRead } from '../actions/markAsRead';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
-import { getTimeline } from './actions';
+import { getTimeline, reactToMessage } from './actions';
 import { addEntityToChat, addSnoozeStatusActivityLogEntityToChat, clearChat } from './chat';
 import {
   getChatHelpers,
+  getChatMessage,
   getChatMessages,
   getChatMessagesWithDateDividers,
   getChatPage,
@@ -156,6 +158,18 @@ test('failed and aborted loads keep the loaded entries', async () => {
   await reload(id);
   expect(getChatHelpers(store.getState(), id)).toMatchObject({ isLoading: false, isError: true });
   expect(getChatSize(store.getState(), id)).toBe(20);
+});
+
+test('a reaction that got no answer shows only until the platform is asked again, also on an older page', async () => {
+  const [id = ''] = findConversations(40, 100);
+  await reload(id);
+  await loadOlder(id, 1);
+  const message = getChatMessages(store.getState(), id).findLast((entry) => 'deliveryStatus' in entry);
+  const getMessage = () => getChatMessage(store.getState(), id, message?.id);
+  platform.control.fault({ request: 'POST /v3/messages/*/reactions', status: 503 });
+  await store.dispatch(reactToMessage({ id: message?.id ?? '', conversationId: id, emoji: '👍' }));
+  expect(getMessage()).not.toEqual(message);
+  await waitFor(() => expect(getMessage()).toEqual(message));
 });
 
 test('a snooze from a live event is shown once, and only if the timeline is loaded', () => {

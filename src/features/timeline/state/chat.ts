@@ -3,6 +3,7 @@ import { askAgain } from '@/core/store/askAgain';
 import { begin, end } from '@/core/store/loading';
 import type { Change } from '@/core/store/records';
 import { root, store } from '@/core/store/store';
+import { getReloadSize } from '@/model/paging';
 import type { ActivityLogEntry, TimelineNote, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline, sendMessage } from './actions';
@@ -98,9 +99,13 @@ askAgain(
     };
     const ids = new Set(changes.map(getConversation));
     const { chat } = store.getState();
-    return [...ids].map((id) =>
-      getTimeline({ id, page: chat[id]?.startPage, keepPage: true, cache: { override: true } }),
-    );
+    return [...ids].map((id) => {
+      const timeline = chat[id];
+      // A page of older entries keeps the usual size, with which it was found.
+      const shown = timeline && !timeline.startPage ? timelines.getUnbroken(timeline).length : 0;
+      const load = { id, page: timeline?.startPage, size: getReloadSize(shown) };
+      return getTimeline({ ...load, keepPage: true, cache: { override: true } });
+    });
   },
 );
 

@@ -27,10 +27,15 @@ test('the chosen workflow is started once, and a running one cannot be started a
     [...(workspace?.workflowRuns.values() ?? [])].some(
       (run) => run.contactId === contactId && run.workflowId === workflowId && run.status === 'PENDING',
     );
-  const free = manual.find((workflow) => !isRunning(workflow.id));
+  const [first, second] = manual.filter((workflow) => !isRunning(workflow.id));
+  const start = async ({ id: workflowId, name } = { id: '', name: '' }) => {
+    await choose(name);
+    await waitFor(() => expect(isRunning(workflowId)).toBe(true));
+  };
 
-  await choose(free?.name ?? '');
-  await waitFor(() => expect(isRunning(free?.id ?? '')).toBe(true));
-  await choose(new RegExp(`^${free?.name}.+`));
-  expect(count('POST /v1/workflow-manual-runs')).toBe(1);
+  await start(first);
+  await choose(new RegExp(`^${first?.name}.+`));
+  // By the time that this one runs, a wrong request for the first one would have arrived too.
+  await start(second);
+  expect(count('POST /v1/workflow-manual-runs')).toBe(2);
 });

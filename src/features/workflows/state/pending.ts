@@ -5,8 +5,11 @@ import type { WorkflowRun } from '@/model/workflow';
 import { getPendingWorkflowRuns, startManualWorkflow } from './actions';
 import { byStart } from './runs';
 
-/** A running workflow. One that was just started has only a `workflowId`, until the platform lists the run. */
-type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> & Partial<WorkflowRun> & { name?: string };
+/**
+ * A running workflow. Until the platform lists the run, one that was just started has the workflow's id as its `id`,
+ * and no status.
+ */
+type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> & Partial<WorkflowRun>;
 
 /**
  * A workflow that the user has started. `missedBy` is set when the platform has confirmed the start: the ids of loads
@@ -68,8 +71,8 @@ export const pending = createSlice({
       })
       .addCase(startManualWorkflow.pending, (state, { meta: { arg, requestId } }) => {
         if (!arg.contactId) return;
-        const { id, name } = arg.workflow;
-        const run = { id, name, workflowId: id, timestamp: new Date().toISOString() };
+        const { id } = arg.workflow;
+        const run = { id, workflowId: id, timestamp: new Date().toISOString() };
         provide(state, arg.contactId).starts.push({ requestId, run });
       })
       .addCase(startManualWorkflow.fulfilled, (state, { meta }) => confirmStart(state, meta))

@@ -79,7 +79,6 @@ export const runsSelectors = {
     return getListReach({ page, listed: workflows?.ids ?? [] });
   },
   /** Newest first. */
-  getWorkflowRuns: getRuns,
   getPendingWorkflowRuns: createSelector([getRuns], (list) => list.filter(({ status }) => status === 'PENDING')),
   getWorkflowRunsSize: (state: RootState, contactId?: string) => getRuns(state, contactId).length,
   /** Two sections: running workflows, then ended ones. Empty sections are left out. */

@@ -56,7 +56,7 @@ test('a stopped run shows at once, and runs again if the platform refuses, unles
   const page = { current: 0, next: null, previous: null };
   const load = (status: WorkflowRunStatus) =>
     store.dispatch(getWorkflowRuns.fulfilled({ items: [{ ...run, status }], page }, '1', { contactId, page: 0 }));
-  const getStatus = () => select(runsSelectors.getWorkflowRuns)[0]?.status;
+  const getStatus = () => select(runsSelectors.getSortedWorkflowRuns)[0]?.data[0]?.status;
   const arg = { run };
   load('PENDING');
   store.dispatch(stopWorkflow.pending('2', arg));

@@ -1,12 +1,14 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { askAgain } from '@/core/store/askAgain';
-import { root } from '@/core/store/store';
+import { root, store } from '@/core/store/store';
+import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
+import { getReloadSize } from '@/model/paging';
 import type { WorkflowRun } from '@/model/workflow';
 import { getPendingWorkflowRuns, getWorkflowRuns } from './actions';
 import { type ManualState, manual } from './manual';
 import { getUnsureStarts, type PendingState, pending } from './pending';
-import { getUnsureRuns, type RunsState, runs } from './runs';
+import { getUnsureRuns, type RunsState, runs, runsSelectors } from './runs';
 
 /** Combines the three slices of workflows under one key of the store. */
 export const workflows = {
@@ -22,7 +24,8 @@ askAgain(
   (changes) =>
     changes.map(({ argument }) => {
       const contactId = (argument as { run: WorkflowRun }).run.contact.id;
-      return getWorkflowRuns({ contactId, page: 0, keepPage: true });
+      const shown = runsSelectors.getWorkflowRunsSize(store.getState(), contactId);
+      return getWorkflowRuns({ contactId, page: 0, size: getReloadSize(shown, PAGE_SIZE), keepPage: true });
     }),
 );
 

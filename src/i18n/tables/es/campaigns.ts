@@ -8,7 +8,7 @@ export const campaignsTexts: typeof german = {
       description: 'Cuando programe una campaña en la aplicación de escritorio, la encontrará aquí.',
     },
     creator: 'Creada por {0}',
-    receivers: '{0} destinatarios',
+    receivers: 'Destinatarios: {0}',
     timestamp: 'Programada para el {0}',
     actions: {
       change_time: 'Cambiar la hora de envío',

@@ -8,7 +8,7 @@ export const campaignsTexts: typeof german = {
       description: 'Quand vous programmez une campagne dans l’application de bureau, vous la retrouvez ici.',
     },
     creator: 'Créée par {0}',
-    receivers: '{0} destinataires',
+    receivers: 'Destinataires : {0}',
     timestamp: 'Prévue le {0}',
     actions: {
       change_time: 'Modifier l’heure d’envoi',

@@ -8,7 +8,7 @@ export const campaignsTexts: typeof german = {
       description: 'Quando programmi una campagna nell’app per computer, la trovi qui.',
     },
     creator: 'Creata da {0}',
-    receivers: '{0} destinatari',
+    receivers: 'Destinatari: {0}',
     timestamp: 'Programmata per il {0}',
     actions: {
       change_time: 'Modifica l’ora di invio',

@@ -8,7 +8,7 @@ export const campaignsTexts: typeof german = {
       description: 'Quando agendar uma campanha na aplicação para computador, vai encontrá-la aqui.',
     },
     creator: 'Criada por {0}',
-    receivers: '{0} destinatários',
+    receivers: 'Destinatários: {0}',
     timestamp: 'Agendada para {0}',
     actions: {
       change_time: 'Alterar a hora de envio',

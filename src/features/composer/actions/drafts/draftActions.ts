@@ -24,7 +24,7 @@ function startNewConversation(
       messageChannelConfiguration: { id: channel.id },
       contactHandleId: contactHandle.id,
     },
-    { initialInputType, isFromDraftsOverview: true },
+    { initialInputType },
   );
 }
 
@@ -35,7 +35,7 @@ export function openDraft({ type, recipient }: Draft) {
   if (!areDraftsOpen()) return;
   const initialInputType = type === 'NOTE' ? 'NOTE' : 'CONTENT';
   const conversationId = recipient.type === 'CONVERSATION' ? recipient.conversation?.id : undefined;
-  if (conversationId) replace('Chat', { conversationId, initialInputType, isFromDraftsOverview: true });
+  if (conversationId) replace('Chat', { conversationId, initialInputType });
   else startNewConversation(recipient, initialInputType);
 }
 

@@ -2,9 +2,10 @@
 export const OLDER = 'older';
 
 /** The time at which the date's week begins: on Sunday at midnight. */
-const getWeek = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() - date.getDay()).getTime();
+const getWeekStart = (date: Date) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() - date.getDay()).getTime();
 
-export const isInThisWeek = (time: string) => getWeek(new Date(time)) === getWeek(new Date());
+export const isInThisWeek = (time: string) => getWeekStart(new Date(time)) === getWeekStart(new Date());
 
 /** Makes one group for each day of this week and one for everything older. The newest items come first. */
 export function groupByRecentDates<Item>(items: readonly Item[], getDate: (item: Item) => string) {

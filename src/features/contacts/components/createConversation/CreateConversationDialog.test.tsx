@@ -86,6 +86,7 @@ test('a retry that fails after the dialog was closed shows no alert over other s
   await act(async () => goBack());
 
   await waitFor(() => expect(platform.control.received({ request }).map(({ status }) => status)).toEqual([409, 409]));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  // When this later request is answered, the failure of the retry has been handled.
+  await act(async () => void (await store.dispatch(fetchMessageChannels())));
   expect(alertQueue.getCurrent()).toBeUndefined();
 });

@@ -63,7 +63,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const begin = (channelId: string) => {
     const channel = channels.find(({ id }) => id === channelId);
     if (!contact || !channel) return;
-    const { conversationType: type, inboxId } = channel;
+    const { type, inboxId } = channel;
     once(() => beginConversation({ type, contact, inboxId, messageChannelConfiguration: channel }));
   };
 

@@ -3,6 +3,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -15,7 +16,6 @@ import {
 } from '../../logic/newConversation';
 import { Entrypoints } from './Entrypoints';
 import { ExistingConversationBanner } from './ExistingConversationBanner';
-import { SaveButton } from './SaveButton';
 
 type Props = {
   handle?: SelectedContactHandle;
@@ -73,11 +73,11 @@ export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }
           refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
         />
       )}
-      <SaveButton
+      <StackSheet.FloatingSave
         variant="gradient"
         title={texts.entryPoints.select()}
         isIdle={!entrypoint}
-        isLoading={isLoading && !!handle?.id}
+        isLoading={isLoading}
         onPress={save}
       />
     </View>

@@ -14,16 +14,12 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
+import type { ContactHandleSearchResult } from '@/model/contact';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useContactHandles } from '../../hooks/useContactHandles';
-import {
-  type ContactHandleSearchResult,
-  isEqualHandles,
-  type SelectedContactHandle,
-} from '../../logic/newConversation';
+import { isEqualHandles, type SelectedContactHandle } from '../../logic/newConversation';
 import { Handles } from './Handles';
 import { Loader } from './Loader';
-import { SaveButton } from './SaveButton';
 import { StartNewConversation } from './StartNewConversation';
 
 /** In ms. Shows placeholders only after this time: most answers are faster, and the list would flicker while typing. */
@@ -115,7 +111,13 @@ export function ChooseHandle({ handle, onSelect, onSave, isShown }: Props) {
           />
         </>
       )}
-      <SaveButton variant="gradient" title={texts.select()} isIdle={!handle} isLoading={isSlow} onPress={save} />
+      <StackSheet.FloatingSave
+        variant="gradient"
+        title={texts.select()}
+        isIdle={!handle}
+        isLoading={isSlow}
+        onPress={save}
+      />
     </View>
   );
 }

@@ -18,7 +18,6 @@ import {
   toEntrypointType,
 } from '../../logic/newConversation';
 import { InputField } from './InputField';
-import { SaveButton } from './SaveButton';
 
 const toBeginning = ({ contact, ...handle }: SelectedContactHandle, entrypoint: SelectedEntrypoint): Beginning => ({
   type: getConversationType(entrypoint.type),
@@ -58,7 +57,7 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
     // A new mail always begins a new conversation, though there may be another one with the contact.
     if (existingConversationId && !hasSubject)
       return once(() => replace('Chat', { conversationId: existingConversationId }));
-    once(() => beginConversation(beginning, { subject }));
+    once(() => beginConversation(beginning, hasSubject ? { subject } : {}));
   };
 
   return (
@@ -99,7 +98,7 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
           />
         )}
       </ScrollView>
-      <SaveButton title={texts.save()} onPress={start} />
+      <StackSheet.FloatingSave title={texts.save()} onPress={start} />
     </StackSheet.Container>
   );
 }

@@ -1,11 +1,11 @@
 import { View, type ViewStyle } from 'react-native';
-import { icons } from '@/design/icons/icons';
-import { Label } from '@/design/lists/Label';
+import { Icon } from '@/design/icons/Icon';
 import type { CheckboxProps } from '@/design/shared/Checkbox';
 import { Divider } from '@/design/stackSheet/Divider';
-import { $presets } from '@/design/text/presets';
+import { Text } from '@/design/text/Text';
+import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { weights } from '@/design/theme/typography';
+import { useColours } from '@/design/theme/useColours';
 import type { EntrypointChannel } from '../../logic/newConversation';
 import { Entrypoint } from './Entrypoint';
 
@@ -27,17 +27,13 @@ export const Entrypoints = deepMemo(function Entrypoints({
   onPress,
   getCheckbox,
 }: Props) {
+  const { ink } = useColours();
   return (
     <View role="radiogroup" aria-label={title}>
       {variant === 'with-divider' && <Divider style={$divider} />}
-      <View style={$inert}>
-        <Label
-          title={title}
-          Icon={hasAccess ? icons.inbox : icons.lock}
-          iconProps={{ width: 22, height: 22 }}
-          titleStyle={$title}
-          style={$label}
-        />
+      <View style={$inbox}>
+        <Icon name={hasAccess ? 'inbox' : 'lock'} size={22} color={colors.darkmode.dark660} />
+        <Text preset="Body" weight="semiBold" numberOfLines={1} text={title} color={ink} style={$name} />
       </View>
       {channels.map((channel) => (
         <Entrypoint
@@ -55,6 +51,5 @@ export const Entrypoints = deepMemo(function Entrypoints({
 });
 
 const $divider: ViewStyle = { height: 1, marginVertical: 12, marginHorizontal: 16 };
-const $inert: ViewStyle = { pointerEvents: 'none' };
-const $label: ViewStyle = { height: 31, marginTop: 0 };
-const $title = { ...$presets.Body, fontWeight: weights.semiBold };
+const $inbox: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 9, height: 31, paddingHorizontal: 16 };
+const $name = { flexShrink: 1 };

@@ -5,7 +5,7 @@ import { Text } from '@/design/text/Text';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { ContactHandleSearchResult } from '../../logic/newConversation';
+import type { ContactHandleSearchResult } from '@/model/contact';
 import { Highlighted } from './Highlighted';
 import { OptionRow } from './OptionRow';
 

@@ -18,7 +18,7 @@ type Props = {
   variant?: 'default' | 'existing';
   /** Without it the row has no checkbox. */
   checkbox?: CheckboxProps;
-  onPress?: () => void;
+  onPress: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -20,7 +20,7 @@ import { getAttributeTranslationById } from '../../logic/builtInAttributes';
 import { getContactById, getPinnedAttributes } from '../../state/selectors';
 
 /** The attributes that the workspace has pinned to the profile. A press opens the form to edit them. */
-export function PinnedAttributes({ id, conversationId }: { id: string; conversationId?: string }) {
+export function PinnedAttributes({ id, conversationId }: { id: string; conversationId: string }) {
   const { key } = useTheme();
   const { accent } = useColours();
   const { t } = useLocalization();
@@ -45,8 +45,8 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
           {getAttributeWithHandles(attributes, contact).map((row) => {
             const value = getAttributeValue(row, contact, t);
             return (
-              // Several phone numbers share one attribute, so its id alone is not unique.
-              <View key={`${row.id} ${row.value ?? ''}`}>
+              // Several phone numbers share one attribute, so its id is not unique.
+              <View key={row.handleId ?? row.id}>
                 <Category title={row.name || getAttributeTranslationById(row.id)} />
                 {/* A plain text shows a long value whole; a text field would cut it off. */}
                 <Text text={value || '–'} style={[styles.input, value ? $ink : { color: placeholderColor }]} />

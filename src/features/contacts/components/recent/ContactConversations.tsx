@@ -7,7 +7,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { RecentConversation } from '@/model/contact';
 import { CategoryMore } from '../shared/CategoryMore';
-import { renderRecentConversation } from './RecentConversation';
+import { renderRecentConversation } from './renderRecentConversation';
 
 /** The number of rows shown in the profile. */
 const LIMIT = 2;
@@ -30,7 +30,7 @@ export const ContactConversations = deepMemo(function ContactConversations({ con
     <View>
       <CategoryMore title={t.contactProfile.contactConversations.title()} onPress={hasMore ? openAll : undefined} />
       <View style={$rows}>
-        {others.map((conversation, index) => renderRecentConversation(conversation, index, 'contact-profile'))}
+        {others.map((conversation) => renderRecentConversation(conversation, 'contact-profile'))}
       </View>
     </View>
   );

@@ -32,6 +32,7 @@ export function Conversation(conversation: InboxConversation) {
   const { id, status = 'OPEN' } = conversation;
 
   const press = useMemoizedCallback(() => {
+    // The second tap of a double tap was meant for a row that has just left the list.
     if (rowDeparture.hasMoved(id)) return;
     // Lets the row be drawn as pressed first: opening the conversation takes longer than one frame.
     requestAnimationFrame(() => {

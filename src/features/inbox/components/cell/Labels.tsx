@@ -11,7 +11,7 @@ import { useLook } from './useLook';
 
 type Label = Partial<ConversationLabel>;
 
-/** One line of label chips, followed by the number of labels that did not fit. */
+/** One line with the first labels by name, followed by the number of the others. */
 export function Labels({ labels = [] }: { labels?: Label[] }) {
   const theme = useTheme();
   const look = useLook();

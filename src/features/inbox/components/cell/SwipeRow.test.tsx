@@ -3,7 +3,21 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import '@/app/slices';
 import { store } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
 import { SwipeRow } from './SwipeRow';
+
+/** jsdom has no pointer events. */
+const touch = (element: HTMLElement, type: string, clientX: number) =>
+  fireEvent(element, Object.assign(new MouseEvent(type, { clientX, bubbles: true }), { isPrimary: true }));
+
+async function swipeOpen(row: HTMLElement) {
+  row.setPointerCapture = () => {};
+  touch(row, 'pointerdown', 300);
+  touch(row, 'pointermove', 100);
+  await act(async () => void touch(row, 'pointerup', 100));
+  // An opened row closes all others in the next frame, which could otherwise be that of the next test.
+  await act(() => new Promise<void>((resolve) => requestAnimationFrame(() => resolve())));
+}
 
 test('a row that the list reuses has no hidden buttons when it shows the swiped conversation again', async () => {
   const draw = (id: string) => (
@@ -15,16 +29,29 @@ test('a row that the list reuses has no hidden buttons when it shows the swiped 
   );
   const { rerender } = render(draw('swiped'));
   const row = screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE');
-  row.setPointerCapture = () => {};
-  // jsdom has no pointer events.
-  const touch = (type: string, clientX: number) =>
-    fireEvent(row, Object.assign(new MouseEvent(type, { clientX, bubbles: true }), { isPrimary: true }));
-  touch('pointerdown', 300);
-  touch('pointermove', 100);
-  await act(async () => void touch('pointerup', 100));
+  await swipeOpen(row);
   expect(screen.getAllByRole('button')).toHaveLength(2);
 
   rerender(draw('other'));
   rerender(draw('swiped'));
   expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test('a press on an open row only closes it, and after that the keyboard opens the conversation', async () => {
+  const open = jest.fn();
+  render(
+    <Provider store={store}>
+      <SwipeRow id="c">
+        <Press label="Open" onPress={open} />
+      </SwipeRow>
+    </Provider>,
+  );
+  await swipeOpen(screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE'));
+  const conversation = screen.getByRole('button', { name: 'Open' });
+  touch(conversation, 'pointerdown', 50);
+  fireEvent.click(conversation, { detail: 1 });
+  expect(open).not.toHaveBeenCalled();
+  // Browsers turn the Enter key into a click with the detail 0.
+  fireEvent.click(conversation, { detail: 0 });
+  expect(open).toHaveBeenCalledTimes(1);
 });

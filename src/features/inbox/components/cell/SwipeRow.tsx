@@ -11,16 +11,16 @@ import type { SwipeRowProps } from './SwipeRow.types';
 export function SwipeRow({ id, children }: SwipeRowProps) {
   const isSelecting = useAppSelector(isMultiSelection);
   const row = useRef<SwipeableMethods>(null);
-  const state = useRef(0);
+  const rowState = useRef(0);
 
   // The list reuses this row for another conversation, which must not show up already swiped open.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is the reason
   useLayoutEffect(() => {
-    state.current = 0;
+    rowState.current = 0;
     row.current?.reset();
   }, [id]);
   useEffect(() => {
-    if (isSelecting && state.current !== 0) row.current?.close();
+    if (isSelecting && rowState.current !== 0) row.current?.close();
   }, [isSelecting]);
 
   const register = () =>
@@ -28,7 +28,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
       [id]: {
         close: () => row.current?.close(),
         get rowState() {
-          return state.current;
+          return rowState.current;
         },
       },
     });
@@ -41,13 +41,13 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
       renderRightActions={(_progress, _translation, { close }) => <SwipeableButtons id={id} dismiss={close} />}
       onSwipeableOpenStartDrag={register}
       onSwipeableWillOpen={() => {
-        state.current = -1;
+        rowState.current = -1;
         // Register again: the touch that began this swipe has emptied the controller since `onSwipeableOpenStartDrag`.
         register();
         InboxSwipeableController.onOpen(id);
       }}
       onSwipeableWillClose={() => {
-        state.current = 0;
+        rowState.current = 0;
         InboxSwipeableController.remove(id);
       }}
     >

@@ -1,3 +1,3 @@
 import type { ReactNode } from 'react';
 
-export type SwipeRowProps = { id: string; children?: ReactNode };
+export type SwipeRowProps = { id: string; children: ReactNode };

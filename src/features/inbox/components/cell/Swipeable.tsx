@@ -9,11 +9,11 @@ import { SwipeRow } from './SwipeRow';
 import { useLook } from './useLook';
 
 type Props = {
-  id?: string;
-  children?: ReactNode;
+  id: string;
+  children: ReactNode;
   /** Drawn over the row, not inside it: the row is a button, and a button must not contain another one. */
-  control?: ReactNode;
-  onPress?: () => void;
+  control: ReactNode;
+  onPress: () => void;
   onLongPress?: () => void;
 };
 
@@ -21,7 +21,7 @@ type Props = {
 const isLitByItself = Platform.OS === 'web';
 
 /** The pressable frame of a conversation's row, with the divider below it. */
-export function Swipeable({ id = '', children, control, onPress, onLongPress }: Props) {
+export function Swipeable({ id, children, control, onPress, onLongPress }: Props) {
   const look = useLook();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const [isPressed, setIsPressed] = useState(false);

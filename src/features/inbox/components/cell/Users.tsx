@@ -10,6 +10,7 @@ import { colors } from '@/design/theme/colors';
 import { compareTexts } from '@/model/byName';
 import { getInitials } from '@/model/names';
 import type { Person } from '@/model/people';
+import { ROW } from '../../logic/getRowHeight';
 
 const FIELDS = ['firstName', 'lastName', 'profilePicture', 'id', 'globalId'] as const;
 
@@ -35,7 +36,7 @@ function Stack({ users }: { users: Person[] }) {
     <View style={$row}>
       <View style={$front}>
         <Avatar
-          size={SIZE}
+          size={ROW.face}
           url={shown?.profilePicture}
           initials={getInitials(shown?.firstName, shown?.lastName)}
           withOnlineIndicator
@@ -46,13 +47,12 @@ function Stack({ users }: { users: Person[] }) {
         />
       </View>
       {users.length > 1 && (
-        <Initials size={SIZE} initials={getStackNumber(users)} style={[$face, $behind]} textStyle={$count} />
+        <Initials size={ROW.face} initials={getStackNumber(users)} style={[$face, $behind]} textStyle={$count} />
       )}
     </View>
   );
 }
 
-const SIZE = 20;
 const $row: ViewStyle = { flexDirection: 'row' };
 const $front: ViewStyle = { zIndex: 1 };
 const $face: ViewStyle = { backgroundColor: colors.lunar.dark150 };

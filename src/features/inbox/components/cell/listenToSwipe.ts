@@ -70,7 +70,9 @@ export function listenToSwipe(
   };
   /** A press on an open row closes it and must not open the conversation. The buttons are outside the first child. */
   const press = (event: MouseEvent) => {
-    if (startOffset === 0 || !row.firstElementChild?.contains(event.target as Node)) return;
+    // The Enter key clicks too, but without a `pointerdown`: `startOffset` is then that of an earlier press.
+    const isByKey = event.detail === 0;
+    if (isByKey || startOffset === 0 || !row.firstElementChild?.contains(event.target as Node)) return;
     event.stopPropagation();
     if (offset < 0) settle(false);
   };

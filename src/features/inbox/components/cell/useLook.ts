@@ -10,7 +10,7 @@ import { ROW } from '../../logic/getRowHeight';
 
 /**
  * The styles of a row. Rows render all the time while a list scrolls. To keep that fast the styles are made once for
- * each theme, and the rows use the plain `Text` of React Native.
+ * each theme, and the rows use `PlainText`.
  */
 function create(key: ThemeKey) {
   const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);

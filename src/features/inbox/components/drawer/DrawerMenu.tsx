@@ -41,7 +41,7 @@ export function DrawerMenu() {
   const hasDrafts = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.ShowDraftsTab);
   const { categories, counters } = useDrawerConfig();
   const { hasFailed, refresh, retry } = useDrawerInboxes();
-  const [hasInboxes, setHasInboxes] = useState(true);
+  const [areInboxesShown, setAreInboxesShown] = useState(true);
   const menu = useRef<HostInstance>(null);
 
   // The screen behind the open drawer is still in the page, and the keyboard would reach its controls.
@@ -85,12 +85,12 @@ export function DrawerMenu() {
           testID="DRAWER_INBOXES"
           variant="expandable-custom"
           title={texts.inboxes()}
-          onPress={(isExpanded = true) => setHasInboxes(isExpanded)}
+          onPress={(isExpanded = true) => setAreInboxesShown(isExpanded)}
           underlayColor={colors.common.transparent}
           textProps={caption}
         />
-        {hasInboxes && hasFailed && <LoadFailed onRetry={retry} />}
-        {hasInboxes && <InboxRows key={`${key} ${locale}`} counters={counters} />}
+        {areInboxesShown && hasFailed && <LoadFailed onRetry={retry} />}
+        {areInboxesShown && <InboxRows key={`${key} ${locale}`} counters={counters} />}
       </ScrollView>
     </View>
   );

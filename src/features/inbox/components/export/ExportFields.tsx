@@ -15,7 +15,7 @@ export function BottomSheetDynamicInput(field: Omit<TextInputFieldProps, 'onFocu
 type Range = NonNullable<ExportFormValues['range']>;
 type Props = { range: Range; error?: string; onChange: (range: Range) => void };
 
-/** The fields for the first and the last day of the export. */
+/** The fields for the start and the end of the exported period. */
 export function DateRange({ range, error, onChange }: Props) {
   const texts = useLocalization().t.conversationExport.form.customDateRange;
   const shared = {

@@ -6,7 +6,7 @@ import { getIsSearchActive, getSearchText, setIsSearchActive, setSearchText } fr
 import { isMultiSelection } from '../../state/selection';
 import { InboxHeader } from './InboxHeader';
 
-/** The row above the status tabs: the name of the view and the search button. */
+/** What is above the status tabs: the name of the view and the search bar, or the number of selected conversations. */
 export function SearchHeader() {
   const dispatch = useAppDispatch();
   const isSearchActive = useAppSelector(getIsSearchActive);

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
@@ -56,8 +56,8 @@ export function TabBar({ routes, index, onIndexChange }: Props) {
  * Other screens choose a tab with the route's `status` parameter. It is cleared, so that the same value works again.
  */
 function useStatusParameter({ routes, onIndexChange }: Omit<Props, 'index'>) {
-  const navigation = useNavigation();
-  const { status } = (useRoute().params ?? {}) as NonNullable<InnerRouteParams['Inbox']>;
+  const navigation = useNavigation<NavigationProp<InnerRouteParams, 'Inbox'>>();
+  const { status } = useRoute<RouteProp<InnerRouteParams, 'Inbox'>>().params ?? {};
   const changeTab = useEffectEvent(() => {
     if (!status) return;
     const wanted = Math.max(
@@ -66,7 +66,7 @@ function useStatusParameter({ routes, onIndexChange }: Omit<Props, 'index'>) {
     );
     // Also for the present tab: the drawer may have replaced its list by the spam or the trash.
     onIndexChange(wanted);
-    navigation.setParams({ status: undefined } as never);
+    navigation.setParams({ status: undefined });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for a new parameter only
   useEffect(() => changeTab(), [status]);

@@ -38,7 +38,7 @@ type Props = ReturnType<typeof useConversations> & {
   rows: InboxConversation[];
 };
 
-/** The scroll offset from which on the button "back to the top" shows. */
+/** When the list is scrolled further than this, the button that leads back to the top appears. */
 const FAR = 100;
 
 export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {

@@ -12,10 +12,11 @@ import type { ConversationTypeValue } from '@/model/conversation';
 
 type Props = {
   channel: ConversationTypeValue;
-  title?: string;
+  /** Can be empty, because some channels have no short name. Then the translated name is shown. */
+  title: string;
   variant?: ListMenuVariant;
   checkbox?: CheckboxProps;
-  onPress?: () => void;
+  onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -31,6 +31,7 @@ type Props = EmojiChoice & {
   verboseLoggingFunction?: boolean;
 };
 
+/** In ms. */
 const SEARCH_DELAY = 200;
 /** A wide screen shows more columns than these. */
 const LEAST_COLUMNS = 7;

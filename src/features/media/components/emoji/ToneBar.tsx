@@ -11,7 +11,7 @@ import { Emoji } from './Emoji';
 type Props = {
   emoji: EmojiEntry;
   name: string;
-  /** The centre (`x`) and the top (`y`) of the pressed emoji, relative to `EmojiInput`. */
+  /** The centre (`x`) and the top (`y`) of the pressed emoji, relative to the visible part of the list. */
   place: { x: number; y: number };
   /** The width of `EmojiInput`. */
   width: number;
@@ -33,14 +33,14 @@ export function ToneBar({ emoji, name, place, width, fontSize, onPress }: Props)
       entering={FadeInDown.duration(300)}
       style={[$bar, { left, top, width: barWidth, height, backgroundColor }]}
     >
-      {emoji.tones?.map((tone) => (
+      {emoji.tones?.map((tone, _, tones) => (
         <Emoji
           key={tone.char}
           data={tone}
           name={name}
           size={fontSize}
           onPress={onPress}
-          style={{ width: barWidth / 5, height }}
+          style={{ width: barWidth / tones.length, height }}
         />
       ))}
     </Animated.View>

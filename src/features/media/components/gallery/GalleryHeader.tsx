@@ -8,9 +8,9 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-type Props = { isLibraryOpen: boolean; onLibraryPress: () => void };
+type Props = { canOpenLibrary: boolean; onLibraryPress: () => void };
 
-export function GalleryHeader({ isLibraryOpen, onLibraryPress }: Props) {
+export function GalleryHeader({ canOpenLibrary, onLibraryPress }: Props) {
   const { key } = useTheme();
   const { accent, ink } = useColours();
   const { title, gallery } = useLocalization().t.selectAttachments;
@@ -26,8 +26,8 @@ export function GalleryHeader({ isLibraryOpen, onLibraryPress }: Props) {
         color={ink}
         style={$title}
       />
-      <Press feedback="dim" disabled={!isLibraryOpen} onPress={onLibraryPress} hitSlop={MEDIUM_HIT_SLOP}>
-        <Text preset="Text sm" weight="semiBold" text={gallery()} color={isLibraryOpen ? accent : disabled} />
+      <Press feedback="dim" disabled={!canOpenLibrary} onPress={onLibraryPress} hitSlop={MEDIUM_HIT_SLOP}>
+        <Text preset="Text sm" weight="semiBold" text={gallery()} color={canOpenLibrary ? accent : disabled} />
       </Press>
     </View>
   );

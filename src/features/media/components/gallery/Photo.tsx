@@ -15,7 +15,7 @@ import { toGradientPoints } from './toGradientPoints';
 type Props = {
   uri: string;
   /** The label for screen readers. */
-  name?: string;
+  name: string;
   /** The number of the photo in the selection; 0 if it is not selected. */
   count: number;
   onPress: () => void;

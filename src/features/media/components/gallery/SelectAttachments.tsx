@@ -45,7 +45,7 @@ export function SelectAttachments({ selected, onSelect }: Props) {
   const isRefused = isPermissionGranted === false;
   return (
     <View style={isChanged && $roomToSave}>
-      <GalleryHeader isLibraryOpen={!isRefused} onLibraryPress={() => add(selectImages)} />
+      <GalleryHeader canOpenLibrary={!isRefused} onLibraryPress={() => add(selectImages)} />
       {isRefused ? (
         <Press feedback="shrink" activeScale={0.99} onPress={withHaptic(openSystemSettings)}>
           <WarningBanner

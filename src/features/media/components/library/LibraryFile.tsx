@@ -29,8 +29,8 @@ export const LibraryFile = deepMemo(function LibraryFile({ file, isTicked, isSin
   const { key } = useTheme();
   const { ink } = useColours();
   const { id, name, fileUrl, thumbnailUrl, blurhash } = file;
-  // A blank shows the icon for an unknown type.
-  const contentType = file.contentType ?? ' ';
+  // The MIME type of any file gives the general icon.
+  const contentType = file.contentType || 'application/octet-stream';
   if (isAudio(contentType))
     return (
       <View style={[$row, style]}>

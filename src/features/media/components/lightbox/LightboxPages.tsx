@@ -60,6 +60,7 @@ export function LightboxPages(props: Props) {
       shown.set(edge + (next - edge) / 3);
     },
     onDeactivate: ({ velocityX }) => {
+      // Where the pages would be after another 0.15 s at this speed.
       const thrown = shown.get() + (velocityX / width) * 0.15;
       const from = start.get();
       const target = Math.min(last, from + 1, Math.max(first, from - 1, Math.round(thrown)));

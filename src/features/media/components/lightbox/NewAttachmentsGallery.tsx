@@ -32,6 +32,9 @@ type Props = {
 
 const NONE: MessageAttachment[] = [];
 
+/** The part of the window's height that a file can fill. The header and the footer need the rest. */
+const FILE_HEIGHT = 0.76;
+
 /** Shows files in full screen, with a swipe or the arrows to go to the next one. */
 export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   attachments = NONE,
@@ -81,7 +84,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   useEffect(() => addArrowKeyListener((direction) => onArrowKey(direction)), []);
 
   const width = window.width;
-  const height = window.height * 0.76;
+  const height = window.height * FILE_HEIGHT;
   return (
     <View {...clipsChildren} style={[$screen, { backgroundColor }]}>
       <LightboxHeader filename={current?.fileName} timestamp={current?.createdAt} />
@@ -94,7 +97,9 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
             last={last}
             width={width}
             height={height}
+            // On Android, hidden controls also lock the page: a tap shows them before a swipe can leave the file.
             canSwipe={!isZoomed && (platformName !== 'android' || isVisibleFooter)}
+            // A PDF scrolls with this gesture, and iOS itself closes the screen by it.
             canPull={!isZoomed && kind !== 'pdf' && platformName !== 'ios'}
             onMoveStart={startMove}
             onMoveEnd={moveTo}

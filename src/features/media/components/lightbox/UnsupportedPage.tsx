@@ -21,7 +21,8 @@ export function UnsupportedPage({ attachment, onPress }: PageProps) {
   return (
     <Press role="none" onPress={onPress} style={$page}>
       <View style={$card}>
-        <Media contentType={attachment.contentType} size={48} />
+        {/* The MIME type of any file gives the general icon. */}
+        <Media contentType={attachment.contentType || 'application/octet-stream'} size={48} />
         <Text
           text={attachment.fileName}
           preset="Body"

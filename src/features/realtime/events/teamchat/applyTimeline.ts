@@ -48,9 +48,8 @@ export const applyNewItem =
     if (!isOpen && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
     dispatch(addNewMessage(event));
     const last = getDirect(getState(), id)?.lastMessage;
-    const isLast = !last || Date.parse(last.createdAt) <= Date.parse(item.createdAt);
-    const lastMessage = isLast ? { ...item, text: item.text || '' } : last;
-    dispatch(updateDirects([{ id, changes: { lastMessage } }]));
+    if (!last || Date.parse(last.createdAt) <= Date.parse(item.createdAt))
+      dispatch(updateDirects([{ id, changes: { lastMessage: item } }]));
     if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };
 
@@ -92,11 +91,13 @@ export const applyItemDeletion =
       dispatch(deleteThreadsMessage({ update, lastMessages }));
     } else {
       dropFiles(dispatch, getState(), chatId, itemId);
-      const lastMessage = getFirstFiveMessages(getState(), chatId).find(({ id }) => id !== itemId);
-      if (lastMessage) dispatch(updateDirects([{ id: chatId, changes: { lastMessage } }]));
-      // The message before the deleted one is not loaded. Until it is, keep the deleted one: the lists leave out chats
-      // without a last message.
-      else void dispatch(getDirects({ silent: true }));
+      if (getDirect(getState(), chatId)?.lastMessage?.id === itemId) {
+        const lastMessage = getFirstFiveMessages(getState(), chatId).find(({ id }) => id !== itemId);
+        if (lastMessage) dispatch(updateDirects([{ id: chatId, changes: { lastMessage } }]));
+        // The message before the deleted one is not loaded. Until it is, keep the deleted one: the lists leave out chats
+        // without a last message.
+        else void dispatch(getDirects({ silent: true }));
+      }
       dispatch(deleteChatMessage(update));
     }
     void dispatch(getOverviewChats({ silent: true }));

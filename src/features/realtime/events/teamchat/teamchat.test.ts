@@ -49,20 +49,24 @@ beforeEach(async () => {
 
 const getLast = () => getDirect(getState(), 'direct')?.lastMessage?.id;
 
-test('the list of direct chats shows the last message, and keeps a chat whose only loaded message is deleted', async () => {
+test('the list of direct chats shows the last message, and keeps a chat whose only loaded message is deleted', () => {
   dispatch(getChatTimeline.fulfilled(toAnswer([]), '', { id: 'direct' }));
-  await dispatch(applyNewItem(written('a', 'ada')));
+  dispatch(applyNewItem(written('a', 'ada')));
   expect(getLast()).toBe('a');
-  await dispatch(applyNewItem(written('mine', 'me')));
+  dispatch(applyNewItem(written('mine', 'me')));
   expect(getLast()).toBe('mine');
   expect(getFirstFiveMessages(getState(), 'direct').map(({ id, createdAt }) => [id, createdAt])).toEqual([
     ['mine', '2030-03-17T17:46:44.001Z'],
     ['a', '2030-03-17T17:46:41.001Z'],
   ]);
 
-  await dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'mine' }));
+  const shared = written('shared', 'ada');
+  dispatch(applyNewItem({ ...shared, item: { ...shared.item, type: 'INBOX_SHARED_MESSAGE' } }));
+  dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'mine' }));
+  expect(getLast()).toBe('shared');
+  dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'shared' }));
   expect(getLast()).toBe('a');
-  await dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'a' }));
+  dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'a' }));
   expect(getLast()).toBe('a');
 });
 

@@ -4,7 +4,6 @@ import { CSAttachment } from './CSAttachment';
 import { CSContact } from './CSContact';
 import { CSMessage } from './CSMessage';
 import { CSNote } from './CSNote';
-import { Loading } from './Loading';
 
 /** Loaded on first use: these rows import the team chat's store, which the inbox does not need. */
 const TeamchatCell = onFirstUse(async () => (await import('./TeamchatCell')).TeamchatCell);
@@ -25,7 +24,5 @@ export function SearchCell({ result }: { result: SearchResultElement }) {
     case 'TC_GROUP':
     case 'TC_MEMBER':
       return <TeamchatCell result={result} />;
-    default:
-      return <Loading />;
   }
 }

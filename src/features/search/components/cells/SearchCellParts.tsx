@@ -17,7 +17,7 @@ import { Media } from '@/features/media/components/Media';
 import { TeamchatOverview } from '@/features/teamchat/components/overview/TeamchatOverview';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
-import { AdvancedSearchDataTypes } from '@/model/search';
+import { AdvancedSearchDataTypes, type SearchResultElement } from '@/model/search';
 import { getSearchQuery } from '../../state/search';
 import { SearchKeyContext } from '../SearchKeyContext';
 
@@ -59,19 +59,20 @@ function Timestamp({ date }: { date?: string }) {
   return date ? <Text numberOfLines={1} text={text} color={color} style={styles.searchTimestamp} /> : null;
 }
 
-type CSAvatarProps = { variant?: string; type?: string; contentType?: string };
+type Variant = SearchResultElement['type'];
+type CSAvatarProps = { variant: Variant; type?: string; contentType?: string };
 
 /** The icon of an inbox result: that of the channel, of the file type or of a note. */
-function CSAvatar({ variant, type, contentType = 'image/jpeg' }: CSAvatarProps) {
+function CSAvatar({ variant, type, contentType }: CSAvatarProps) {
   if (variant === AdvancedSearchDataTypes.CSMessage) return <Channel type={type} size={SIZE} />;
   const isNote = variant === AdvancedSearchDataTypes.CSNote;
   return <Media contentType={isNote ? 'note' : contentType} size={SIZE} style={$round} />;
 }
 
-type TCAvatarProps = { variant?: string; groupType?: string; contentType?: string };
+type TCAvatarProps = { variant: Variant; groupType?: string; contentType?: string };
 
 /** The icon of a team-chat result: that of the group or of the file type. */
-function TCAvatar({ variant, groupType, contentType = 'file' }: TCAvatarProps) {
+function TCAvatar({ variant, groupType, contentType }: TCAvatarProps) {
   const { key } = useTheme();
   const { surface: backgroundColor } = useColours();
   if (variant !== AdvancedSearchDataTypes.TCGroup)

@@ -12,11 +12,18 @@ import { TeamchatCell } from './TeamchatCell';
 
 beginAnew();
 
-let result: SearchResults['TC_GROUP' | 'TC_MEMBER'];
+let result: SearchResults['TC_GROUP' | 'TC_MEMBER' | 'TC_MESSAGE'];
 const Search = () => <TeamchatCell result={result} />;
 
 const group = { type: 'TC_GROUP', id: 'g', name: 'Lauftreff', accessType: 'PUBLIC', users: [] };
 const colleague = { type: 'TC_MEMBER', id: 'm', firstName: 'Emre', lastName: 'Aydin' };
+
+test('a found message shows the whole name of its author', async () => {
+  const createdBy = { displayName: 'Anna Maria  Lind' };
+  result = { type: 'TC_MESSAGE', id: 'm', content: 'Hello', chatId: 'c', createdBy };
+  await renderRoutes({ Search }).open('Search');
+  screen.getByText('Anna Maria Lind');
+});
 
 test.each([
   ['group', group, 'Lauftreff'],
@@ -36,6 +43,7 @@ test.each([
     await press();
     act(goBack);
     await waitFor(() => expect(platform.control.received({ request })).toMatchObject([{ status: 409 }]));
+    // An alert would appear within this time.
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(alertQueue.getCurrent()).toBeUndefined();
 

@@ -20,11 +20,12 @@ type Result = SearchResults['TC_MESSAGE' | 'TC_ATTACHMENT' | 'TC_GROUP' | 'TC_ME
 function TCMessage({ message }: { message: SearchResults['TC_MESSAGE'] }) {
   const { id, chatId, threadId, content, createdBy } = message;
   const { open, isLoading } = useOpenTeamchatEntry();
-  const { firstName, lastName } = getFirstAndLastNameFromDisplayName(createdBy.displayName?.replace(/\s+/g, ' '));
+  const name = createdBy.displayName?.replace(/\s+/g, ' ').trim() ?? '';
+  const { firstName, lastName } = getFirstAndLastNameFromDisplayName(name);
   return (
     <SearchRow
       Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={createdBy.profileImageUrl} />}
-      Name={<Parts.Name name={getDisplayName(firstName, lastName)} withHighlight={false} />}
+      Name={<Parts.Name name={name} withHighlight={false} />}
       isLoading={isLoading}
       onPress={() => open({ chatId, threadId, messageId: id })}
     >

@@ -40,7 +40,7 @@ export function renderTeamchatMessage({ item, extraData }: RowProps): ReactEleme
 
 function renderItem(item: Exclude<TeamchatRow, { type: 'DIVIDER' }>, extraData: TeamchatRowContext) {
   const { visible, isSearchedMessage = () => false, unread: _, ...place } = extraData;
-  const { id, type, message, conversation, status, ...fields } = item;
+  const { id, type, message, conversation, ...fields } = item;
   const common = { ...fields, ...place, id, isVisible: visible.includes(id) };
   switch (type) {
     case 'MESSAGE':

@@ -13,8 +13,8 @@ import { useAnimatedRecorder } from '@/features/media/recorder/useAnimatedRecord
 import { shorten } from '@/model/names';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import type { Place } from '../../actions/sendUnsentChatMessage';
 import { useController } from '../../hooks/useController';
+import type { Place } from '../../state/getItemToRead';
 import { EditActions } from './EditActions';
 import { type PickFiles, WriteActions } from './WriteActions';
 

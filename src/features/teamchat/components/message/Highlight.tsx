@@ -5,6 +5,7 @@ import { Motion } from '@/design/motion/Motion';
 import { borders } from '@/design/theme/borders';
 import { useColours } from '@/design/theme/useColours';
 
+/** In ms: how long the highlight stays, and how long it then fades. */
 const REST = 1000;
 const FADE = 1000;
 

@@ -42,5 +42,5 @@ function Reaction({ reaction, memberIds, threadId, messageId }: OldReaction & Re
   );
 }
 
-/** The padding puts the reactions below the text, beside the author's picture. */
+/** The padding aligns the reactions with the text, which stands beside the author's picture. */
 const $row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 2, marginTop: 5, paddingLeft: 39 };

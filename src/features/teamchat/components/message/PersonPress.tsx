@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
+import { watchCurrentScreen } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
+import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatUser } from '@/model/teamChat';
 import { startChat } from '../../actions/startChat';
 
@@ -15,15 +18,22 @@ type Props = {
   children: ReactNode;
 };
 
+async function openChatWith(user: TeamchatUser) {
+  haptic.medium();
+  const isWanted = watchCurrentScreen();
+  try {
+    await startChat(user);
+  } catch (failure) {
+    haptic.error();
+    if (isWanted()) ErrorMsg.showWithRetry(getTranslator(), failure, () => void openChatWith(user));
+  }
+}
+
 /** Makes a colleague's picture or name pressable: it opens the direct chat. */
 export function PersonPress({ user, onLongPress, isHidden, style, children }: Props) {
   if (!user) return <View style={style}>{children}</View>;
-  const press = () => {
-    haptic.medium();
-    startChat(user).catch(() => haptic.error());
-  };
   return (
-    <Press onPress={press} onLongPress={onLongPress} isHidden={isHidden} style={style}>
+    <Press onPress={() => void openChatWith(user)} onLongPress={onLongPress} isHidden={isHidden} style={style}>
       {children}
     </Press>
   );

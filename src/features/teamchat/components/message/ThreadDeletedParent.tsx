@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Text } from '@/design/text/Text';
@@ -30,10 +31,12 @@ export const ThreadDeletedParent = deepMemo(function ThreadDeletedParent({
 }: Props) {
   const { ink } = useColours();
   const { t } = useLocalization();
+  // The list of threads also draws it as a thread's first message, but there a press has to open the thread.
+  const isInItsThread = useRoute().name === 'Thread' && isThreadParent;
   return (
     <MessagePress
       isFramed={isThreadParent}
-      onPress={isThreadParent ? undefined : () => openThread(chatId, id)}
+      onPress={isInItsThread ? undefined : () => openThread(chatId, id)}
       style={isThreadParent && $head}
     >
       <View style={[$columns, !replies && $centred]}>

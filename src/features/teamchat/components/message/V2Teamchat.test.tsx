@@ -6,13 +6,14 @@ import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
 import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
-import { fetchUnread } from '@/core/unread/fetchUnread';
+import { fetchUnreadChats } from '@/core/unread/fetchUnread';
 import { sendingBegun } from '@/features/composer/state/composers';
 import { i18n } from '@/i18n/i18n';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { toTimelineItem } from '../../../../../sandbox/data/teamChat';
 import { createWorld } from '../../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import { ThreadDeletedParent } from './ThreadDeletedParent';
 import type { V2TeamchatProps } from './types';
 import { V2Teamchat } from './V2Teamchat';
 
@@ -50,7 +51,7 @@ const toProps = ({ message, conversation, ...item }: TeamchatTimelineItem): V2Te
 const [plain] = items.filter(({ type, text }) => type === 'MESSAGE' && text).map(toProps);
 const message = { ...plain, id: 'm', chatId: 'chat', text: 'Hello' } as V2TeamchatProps;
 
-test('every message of the demo data shows its text', async () => {
+test('each kind of message in the demo data shows its contents', async () => {
   const kinds = Map.groupBy(items, ({ type, attachments, replies }) => `${type} ${attachments?.length} ${!!replies}`);
   const chosen = [...kinds.values()]
     .flatMap((kind) => kind.slice(0, 3))
@@ -93,7 +94,7 @@ test.each<[string, Partial<V2TeamchatProps>, string, RegExp, number?]>([
   ['a thread is not offered in itself', { replies: getReplies(2), isThreadParent: true }, 'Thread', /Hello$/],
 ])('%s', async (_, changes, route, expected, unreadMessageCount = 0) => {
   const chats = [{ type: 'THREAD', threadId: 'm', unreadMessageCount } as const];
-  store.dispatch(fetchUnread.fulfilled({ conversations: [], chats, isOvertaken: false }, '', ''));
+  store.dispatch(fetchUnreadChats.fulfilled({ chats, isOvertaken: false }, '', ''));
   await draw([{ ...message, reactions: [], ...changes }], route);
   expect(document.body.textContent).toMatch(expected);
 });
@@ -103,12 +104,12 @@ function getReplies(total: number) {
 }
 
 test.each<[string, Partial<V2TeamchatProps>, string, object | undefined]>([
-  ['a message opens its thread', {}, 'TeamchatChat', { id: 'chat', threadId: 'm', type: 'group' }],
+  ['a message opens its thread', {}, 'TeamchatChat', { id: 'chat', threadId: 'm' }],
   [
     'a reply opens the thread to which it belongs',
     { isThreadMessage: true, threadId: 'parent' },
     'TeamchatChat',
-    { id: 'chat', threadId: 'parent', type: 'group' },
+    { id: 'chat', threadId: 'parent' },
   ],
   ['a reply in its thread opens nothing', { isThreadMessage: true, threadId: 'parent' }, 'Thread', undefined],
   ['the first message of a thread opens nothing', { isThreadParent: true }, 'Thread', undefined],
@@ -117,6 +118,13 @@ test.each<[string, Partial<V2TeamchatProps>, string, object | undefined]>([
   fireEvent.click(screen.getByText('Hello'));
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   expect({ name, params }).toEqual({ name: 'Thread', params: opened ?? { id: 'chat', type: 'group' } });
+});
+
+const DeletedParent = () => <ThreadDeletedParent chatId="chat" id="m" isThreadParent />;
+test('in the list of threads a deleted first message opens its thread', async () => {
+  await renderRoutes({ TeamchatChat: DeletedParent, Thread: Nothing }).open('TeamchatChat');
+  fireEvent.click(screen.getByText('This message was deleted'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Thread', params: { id: 'chat', threadId: 'm' } });
 });
 
 test('a press on a message being sent opens nothing, since it has no thread yet', async () => {

@@ -6,7 +6,7 @@ import type {
 } from '@/model/teamChat';
 
 type ItemFields = Pick<TeamchatTimelineItem, 'id' | 'chatId' | 'createdAt'> &
-  Partial<Pick<TeamchatTimelineItem, 'editedAt' | 'text' | 'attachments' | 'reactions' | 'replies' | 'isUnread'>>;
+  Partial<Pick<TeamchatTimelineItem, 'editedAt' | 'text' | 'attachments' | 'reactions' | 'replies'>>;
 
 /** A message, with data from the list that shows it. */
 export type V2TeamchatProps = ItemFields & {

@@ -47,7 +47,7 @@ const startSearch = () => store.dispatch(setIsSearchActive('teamchat'));
 
 /** This search bar is only a button: the search opens with a bar of its own. */
 const Head = ({ categories }: Pick<Chats, 'categories'>) => (
-  <View style={$head}>
+  <View>
     <SearchInput value="" onChange={startSearch} isSearchActive={false} setIsSearchActive={startSearch} />
     <View style={$categories}>
       {categories.map(({ id, type, isLoading, ...category }) =>
@@ -97,7 +97,6 @@ function getItemType(item: OverviewItem) {
 
 const getKey = (item: OverviewSection | OverviewItem) => ('id' in item ? item.id : item.title);
 
-const $content: ViewStyle = { paddingTop: 16, paddingBottom: 46 + TAB_BAR_HEIGHT };
-const $head: ViewStyle = { marginTop: -16 };
+const $content: ViewStyle = { paddingBottom: 46 + TAB_BAR_HEIGHT };
 const $categories: ViewStyle = { paddingTop: 12 };
 const $divider: ViewStyle = { marginVertical: 8 };

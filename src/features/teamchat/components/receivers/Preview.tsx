@@ -16,7 +16,7 @@ type Props = {
   contacts: readonly Receiver[];
   /** Goes back to the choice of receivers. */
   goBack: () => void;
-  /** Called for every typed letter. Do not store the text in a state: the field keeps it itself. */
+  /** Called for every typed letter. The field keeps the text itself, so nothing has to render for it. */
   setMessage: (text: string) => void;
 };
 

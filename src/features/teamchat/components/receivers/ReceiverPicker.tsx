@@ -19,11 +19,11 @@ export function ReceiverPicker(props: Props) {
   const { t } = useLocalization();
   const [query, setQuery] = useState('');
   const receivers = useAppSelector((state) => getQueriedSearch(state, query));
-  // The list always contains the user. If it is empty it has not loaded yet.
+  // The team always contains the user: without members it has not loaded yet.
   const isMissing = useAppSelector(isNoMembers);
   const { isError, isLoaded, hasFailed, refresh } = useSearchGroups();
-  // Groups stand between the colleagues. If they came later, the rows would move, and a press would hit the wrong one.
-  const isWaiting = !isLoaded && !isError;
+  // Groups stand between the colleagues. If either came later, the rows would move, and a press would hit the wrong one.
+  const isWaiting = (!isLoaded && !isError) || (isMissing && !hasFailed);
   const items = isWaiting ? NONE : receivers;
   const failure = hasFailed ? <LoadFailed onRetry={refresh} /> : undefined;
   return (
@@ -35,7 +35,7 @@ export function ReceiverPicker(props: Props) {
       getKey={({ id }) => id}
       rowHeight={48}
       emptyTexts={t.teamChat.newChatModal.empty}
-      EmptyView={failure ?? (isMissing || isWaiting ? <Loading /> : undefined)}
+      EmptyView={failure ?? (isWaiting ? <Loading /> : undefined)}
       // If only the groups or only the colleagues have loaded, the others must not seem to be missing.
       footer={items.length > 0 ? failure : undefined}
     />

@@ -14,7 +14,7 @@ export type SharedFileProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The first file of a shared message. A press on it does the same as one on the card, but a sound plays here. */
+/** The first file of a shared message. A press does the same as on the card around it, except that it plays a sound. */
 export function SharedFile({ attachment, onPress, onLongPress, style }: SharedFileProps) {
   const borderColor = useColours().line;
   const { id, fileName, contentType, fileUrl, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;

@@ -34,7 +34,7 @@ export function ThreadTimeline({ chatId, threadId, parent }: Props) {
       {!isWhole && <OlderPages isError={isEmptyError || isNextPageError} onRetry={isEmptyError ? retry : next} />}
     </View>
   );
-  // Render the list only when there are replies: it scrolls to the last one when it mounts.
+  // Mount the list only when the replies are there: it scrolls to the last one when it mounts.
   if (!isLoaded && replies.length === 0) return <View style={$fill}>{oldestEnd}</View>;
   return (
     <View style={$fill}>

@@ -12,10 +12,10 @@ type Props = { Icon?: IconComponent; timestamp?: string; children: ReactNode };
 
 /** A change of the conversation, shown between its messages: an icon, a sentence and the time. */
 export function LogCell({ Icon, timestamp, children }: Props) {
-  const { faint: timeColor, softInk: color } = useColours();
+  const { faint, softInk: color } = useColours();
   return (
     <View style={$cell}>
-      {Icon && <Icon size={20} color={timeColor} />}
+      {Icon && <Icon size={20} color={faint} />}
       <PlainText style={[$sentence, { color }]}>{children}</PlainText>
       {!!timestamp && (
         <Text
@@ -23,7 +23,7 @@ export function LogCell({ Icon, timestamp, children }: Props) {
           weight="regular"
           align="center"
           text={new CorvalineDate(timestamp).getActivityLogTime()}
-          color={timeColor}
+          color={faint}
         />
       )}
     </View>

@@ -20,7 +20,7 @@ export const MembersChange = deepMemo(function MembersChange({ members = [], act
   const { softInk: color } = useColours();
   const { t } = useLocalization();
   const hasJoined = action === 'JOINED';
-  const names = getMembersName(members.toSorted(byId));
+  const names = getMembersName(t, members.toSorted(byId));
   const logs = t.teamchat.chat.timeline.logs;
   const Icon = hasJoined ? icons.userPlus : icons.userMinus;
   return (

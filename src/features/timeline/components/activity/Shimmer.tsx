@@ -7,6 +7,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 
+/** In ms. The duration of one pass. */
 const SWEEP = 1000;
 const linear = { easing: Easing.linear };
 const stops = [
@@ -18,7 +19,7 @@ const stops = [
 ] as const;
 
 /** The thin bar below the header, animated while something loads. The animation always finishes its last pass. */
-export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
+export function Shimmer({ isLoading }: { isLoading: boolean }) {
   const { key } = useTheme();
   const offset = useSharedValue(-SCREEN_WIDTH);
   const opacity = useSharedValue(1);

@@ -11,12 +11,12 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = {
   timestamp?: string;
-  /** "new" is the divider above the first unread entry. */
+  /** "new" is the divider above the first unread entry; "text-only" has no line. */
   variant?: 'default' | 'new' | 'text-only';
   style?: StyleProp<ViewStyle>;
 };
 
-/** A divider with a label in its middle. */
+/** A line with the date of the entries below it, or with the word "new". */
 export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({ timestamp, variant = 'default', style }: Props) {
   const { hint, line } = useColours();
   const { t } = useLocalization();

@@ -5,7 +5,7 @@ import { colors } from '@/design/theme/colors';
 import type { ThemeKey } from '@/design/theme/themes';
 import { withAlpha } from '@/design/theme/withAlpha';
 
-// Made from the props of `Banner`: the looks reach it by a spread, in which the compiler allows props that it lacks.
+// Made from the props of `Banner`: it gets a look by a spread, in which the compiler would not notice a wrong name.
 export type BannerLook = Required<
   Pick<ComponentProps<typeof Banner>, 'containerStyle' | 'titleStyle' | 'descriptionStyle' | 'iconStyle' | 'iconProps'>
 >;

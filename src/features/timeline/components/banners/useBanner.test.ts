@@ -66,6 +66,7 @@ test.each<Case>([
     '',
   ],
   ['a lost channel', { type: 'INSTAGRAM', ...isOver, contact }, 'noConnection', ''],
+  ['a live chat that is over', { type: 'LIVE_CHAT', ...isOver, contact }, 'noConnection', ''],
   [
     'a mail that goes on elsewhere',
     { type: 'MAIL', isNylasV2: true, contactHandleId: 'handle', messageChannelConfiguration: channel },
@@ -83,7 +84,8 @@ test.each<Case>([
   switchFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration, key === 'enforceNylasMigration');
   store.dispatch(addNewConversation({ id, ...conversation }));
   const { result } = renderHook(() => useBanner(id), { wrapper });
-  const title = key && texts()[key as 'noConnection'].title('Instagram');
+  const channelName = conversation.type === 'LIVE_CHAT' ? 'Live Chat' : 'Instagram';
+  const title = key && texts()[key as 'noConnection'].title(channelName);
   expect(result.current?.title).toBe(title);
 
   if (conversation.type !== 'MAIL') return;

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import { useTheme } from '@/design/theme/useTheme';
+import { getChannelDisplayName } from '@/features/inbox/logic/channelListItems';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import {
   getConversationContactAndHelpers,
@@ -14,7 +15,6 @@ import {
 } from '@/features/inbox/state/selectors';
 import { pendingSelectors } from '@/features/workflows/state/pending';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getNewChannelTranslatedName } from '@/model/channelNames';
 import type { MessageChannel } from '@/model/conversation';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { useCanSendMessage } from '../../hooks/useCanSendMessage';
@@ -30,7 +30,7 @@ export type ConversationBanner = BannerLook & {
 
 const openWebApp = (path: string) => void openUrl(toCorvalineWebAppLink(path));
 
-function getChannelSettingsPath({ id, inboxId }: Partial<MessageChannel> = {}) {
+function getChannelSettingsPath({ id, inboxId }: Partial<MessageChannel>) {
   const path = '/settings/messaging';
   if (!inboxId) return path;
   return id ? `${path}/${inboxId}?type=EDIT_CHANNEL&channelId=${id}` : `${path}/${inboxId}`;
@@ -98,6 +98,6 @@ export function useBanner(conversationId: string): ConversationBanner | null {
     };
   // No banner: the composer of WhatsApp explains itself that only templates can be sent.
   if (type === 'WHATS_APP') return null;
-  const channel = getNewChannelTranslatedName(type) || '';
+  const channel = getChannelDisplayName(type);
   return { ...problem, title: texts.noConnection.title(channel), description: texts.noConnection.description(channel) };
 }

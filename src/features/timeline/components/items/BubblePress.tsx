@@ -14,6 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** In ms. Two presses within this time are a double press. */
 const DOUBLE = 300;
 
 /**

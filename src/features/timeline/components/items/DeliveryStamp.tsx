@@ -17,7 +17,7 @@ export const DeliveryStamp = deepMemo(function DeliveryStamp({
   timestamp,
   color,
   status,
-  readStatus = 'UNREAD',
+  readStatus,
   variant = 'default',
 }: DeliveryStampProps) {
   const { key } = useTheme();
@@ -33,5 +33,12 @@ export const DeliveryStamp = deepMemo(function DeliveryStamp({
 
 const $stamp: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 3 };
 
-/** The width that the stamp needs at the end of the text's last line, including the gap. */
-export const getStampSpace = (status?: DeliveryStatusProps['status']) => 28 + (hasDeliveryMark(status) ? 18 : 0) + 8;
+/** The width of a time such as "23:59". */
+const TIME_WIDTH = 28;
+/** The width of the delivery status, with the space before it. */
+const MARK_WIDTH = 18;
+const SPACE_BEFORE = 8;
+
+/** The width that the stamp needs at the end of the text's last line, with the space before it. */
+export const getStampSpace = (status?: DeliveryStatusProps['status']) =>
+  SPACE_BEFORE + TIME_WIDTH + (hasDeliveryMark(status) ? MARK_WIDTH : 0);

@@ -9,9 +9,9 @@ const Media = onFirstUse(async () => (await import('@/features/media/components/
 
 type Props = {
   /** The content type of the file. */
-  type?: string;
+  type: string;
   /** The address of the picture, or of a picture from the video. */
-  url?: string;
+  url: string;
   id?: string;
   blurhash?: string;
   container?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** A small preview of a file, or the icon of its type. It is not pressable itself. */
-export function MediaThumbnail({ type = 'image/jpeg', url = '', id, blurhash, container, style, icon }: Props) {
+export function MediaThumbnail({ type, url, id, blurhash, container, style, icon }: Props) {
   // The image cache uses the id as its key. Without an id use the address: an empty key would show the same picture for
   // all.
   const picture = { id: id || url, thumbnailUrl: url, blurhash, style: [$square, style] };

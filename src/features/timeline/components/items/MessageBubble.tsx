@@ -13,12 +13,11 @@ export type MessagePartsProps = { message: MessageProps; variant: SenderVariant;
 
 /** The bubble with the text of a message. Nothing for a message that has only files or buttons. */
 export function MessageBubble({ message, variant, stamp }: MessagePartsProps) {
-  const { payload, conversationId = '', attachments = [], buttons = [], sections } = message;
+  const { payload, conversationId = '', attachments, buttons, sections } = message;
   const { key } = useTheme();
   const { t } = useLocalization();
   const text = (payload ?? '').trimEnd();
-  const isAlone = attachments.length + buttons.length + (sections?.length ?? 0) === 0;
-  if (!payload && !isAlone) return null;
+  if (!payload && [attachments, buttons, sections].some((parts) => parts?.length)) return null;
 
   const side = variant === 'inbound' ? 'start' : 'end';
   const look = variant === 'inbound' ? 'inbound' : 'outbound';

@@ -86,3 +86,8 @@ test.each([
   const entry = { ...message, attachments: [], repliedToMessage: null, ...changes } as TimelineObject;
   expect(await draw(entry)).toContain(words);
 });
+
+test('a message of a live event can have `null` instead of empty lists', async () => {
+  const lists = { attachments: null, buttons: null, sections: null };
+  expect(await draw({ ...message, ...lists, payload: 'Hi' } as unknown as TimelineObject)).toContain('Hi');
+});

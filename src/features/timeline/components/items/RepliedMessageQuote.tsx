@@ -10,12 +10,13 @@ import { $boxInBubble, getBubbleTextColor } from './bubble';
 import { MediaThumbnail } from './MediaThumbnail';
 
 type Props = {
-  title?: string;
+  /** The name of its author. */
+  title: string;
   description?: string;
   /** `type` is the content type. */
   attachment?: { id: string; url: string; filename: string; type?: string; blurhash?: string };
-  variant?: 'inbound' | 'outbound';
-  onPress?: () => void;
+  variant: 'inbound' | 'outbound';
+  onPress: () => void;
 };
 
 const getLook = (key: ThemeKey, isInbound: boolean) =>
@@ -30,7 +31,7 @@ const getLook = (key: ThemeKey, isInbound: boolean) =>
       };
 
 /** The quote of the answered message, at the top of a reply. */
-export function RepliedMessageQuote({ title = '', description, attachment, variant = 'inbound', onPress }: Props) {
+export function RepliedMessageQuote({ title, description, attachment, variant, onPress }: Props) {
   const { key } = useTheme();
   const color = getBubbleTextColor(key);
   const { ground, bar } = getLook(key, variant === 'inbound');

@@ -1,3 +1,4 @@
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useTheme } from '@/design/theme/useTheme';
 import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQuickActionsWithReactions';
@@ -18,11 +19,11 @@ export const UsualMessage = rowMemo(function UsualMessage(message: MessageProps)
   const hasButtons = Boolean(buttons?.length || sections?.length);
   const parts = { message, variant, stamp: getStamp(message, variant, key) };
 
-  const openActions = () => openMessageQuickActionsWithReactions(conversationId, id);
-  const openText = () => openBottomSheet('SelectText', { text: payload });
+  const openActions = withHaptic(() => openMessageQuickActionsWithReactions(conversationId, id));
+  const openText = payload ? () => openBottomSheet('SelectText', { text: payload }) : undefined;
 
   return (
-    <MessageRow message={message} variant={variant} onDoublePress={payload ? openText : undefined}>
+    <MessageRow message={message} variant={variant} onDoublePress={openText}>
       <MessageBubble {...parts} />
       {hasButtons && <TemplateButtons buttons={buttons} sections={sections} title={listButtonTitle ?? ''} />}
       {!!attachments?.length && <MessageFiles {...parts} onLongPress={openActions} />}

@@ -10,4 +10,5 @@ export type RowProps = {
   position?: GroupPosition;
 };
 
-export type MessageProps = TimelineMessage & RowProps;
+/** The platform can leave an empty text out. */
+export type MessageProps = Omit<TimelineMessage, 'payload'> & { payload?: string | null } & RowProps;

@@ -8,7 +8,7 @@ import { LinkText } from './LinkText';
 
 type Props = {
   /** An element with the prop `text`, whose links become pressable. */
-  children?: ReactElement<{ text?: ReactNode }>;
+  children: ReactElement<{ text?: ReactNode }>;
   /** "teamchat" shows links in the accent colour, "default" in that of the text. All are underlined. */
   variant?: 'default' | 'teamchat';
 };
@@ -16,8 +16,8 @@ type Props = {
 /** Makes the web and e-mail addresses in a text pressable. */
 export function LinkHandler({ children, variant }: Props) {
   const { accent: color } = useColours();
-  const text = children?.props.text;
-  if (!children || typeof text !== 'string') return children;
+  const { text } = children.props;
+  if (typeof text !== 'string') return children;
 
   const links = findLinks(text);
   if (links.length === 0) return children;

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { PlainText } from '@/design/text/PlainText';
 import type { LinkTextProps } from './LinkText.types';
 
+/** In ms. A press that lasts longer is a long press. */
 const LONG = 500;
 
 /** A pressable part of a text. In the browser a text has no `onLongPress`, so this uses a timer. */

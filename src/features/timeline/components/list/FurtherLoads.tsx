@@ -7,8 +7,8 @@ import { useConversationDetails } from '../../hooks/useConversationDetails';
 import { useMessageChannel } from '../../hooks/useMessageChannel';
 
 /**
- * Loads data of a conversation that its screen rarely shows at first. A component of its own that draws nothing: it
- * renders with each step of the loads, the screen need not.
+ * Loads the data of a conversation that its screen can at first do without. Not a hook of the screen, which would then
+ * render again at each step of these loads.
  */
 export function FurtherLoads({ conversationId }: { conversationId: string }) {
   const { contact, messageChannelConfiguration, temporary } =

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/store';
 import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
-import { getInboxConversationType, getIsConversationTemporary } from '@/features/inbox/state/selectors';
+import { getInboxConversationById, getIsConversationTemporary } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { FirstMessages } from './FirstMessages';
 import { FurtherLoads } from './FurtherLoads';
@@ -14,13 +14,13 @@ const header = <TimelineHeader />;
 export function Timeline() {
   const { conversationId = '' } = useChatRoute().params;
   const isTemporary = useAppSelector((state) => getIsConversationTemporary(state, conversationId));
-  const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
+  const isUnknown = useAppSelector((state) => !getInboxConversationById(state, conversationId)?.type);
   useDynamicHeader(header);
 
   // The other data waits until the newest entries are visible: handling so many answers would delay them. Only a
   // conversation that is not known yet, for example from a link, needs its details at once.
   const [loadedId, setLoadedId] = useState('');
-  const isUrgent = isTemporary || !type;
+  const isUrgent = isTemporary || isUnknown;
   if (isUrgent && loadedId !== conversationId) setLoadedId(conversationId);
 
   if (!conversationId) return null;

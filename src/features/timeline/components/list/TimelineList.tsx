@@ -41,14 +41,14 @@ export function TimelineList({ conversationId, onSettled }: Props) {
   const timeline = useChatTimeline(conversationId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const [isFar, setIsFar] = useState(false);
-  const { firstUnreadId, unseenCount, reset } = useUnseenMessages({
+  const { firstUnreadId, unseenCount } = useUnseenMessages({
     keys: display.messages.map(getRowKey),
     unread: display.unread,
     visible,
     isFar,
   });
 
-  // An older page is shown. New messages are not loaded there; the badge only counts them.
+  // While an older page is shown, the list does not get new messages. The badge only counts them.
   const isInPast = isFromSearch && page > 0;
   const unreadCount = useAppSelector((state) => getConversationUnreadCount(state, conversationId));
 
@@ -77,10 +77,6 @@ export function TimelineList({ conversationId, onSettled }: Props) {
     if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
     if (isFromSearch && page <= 0) setParams({ isFromSearch: false });
   };
-  const refresh = () => {
-    reset();
-    void timeline.refresh();
-  };
 
   const oldestEnd = (
     <OldestEnd
@@ -89,6 +85,12 @@ export function TimelineList({ conversationId, onSettled }: Props) {
       isError={timeline.isNextPageError}
       onRetry={timeline.next}
     />
+  );
+  const newestEnd = (
+    <View style={$newestEnd}>
+      <TimelineCells.Typing conversationId={conversationId} />
+      <NewestEndBanner conversationId={conversationId} />
+    </View>
   );
   // Mount the list only with its rows: if they arrive just after the first render, it stops at a wrong scroll offset.
   // The bar below the header shows that the timeline is loading.
@@ -99,7 +101,13 @@ export function TimelineList({ conversationId, onSettled }: Props) {
         {rows.length > 0 && <FirstMessages conversationId={conversationId} />}
       </View>
     );
-  if (rows.length === 0) return oldestEnd;
+  if (rows.length === 0)
+    return (
+      <View style={[$fill, $atBottom]}>
+        {oldestEnd}
+        {newestEnd}
+      </View>
+    );
   const target = findTarget(entries, { messageId, attachmentId });
   return (
     <View style={$fill}>
@@ -118,14 +126,9 @@ export function TimelineList({ conversationId, onSettled }: Props) {
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
         // Disable it, never remove it: the list would mount again and lose its scroll offset.
-        refreshControl={<ThemedRefreshControl enabled={!isFromSearch} onRefresh={refresh} />}
+        refreshControl={<ThemedRefreshControl enabled={!isFromSearch} onRefresh={timeline.refresh} />}
         OldestEnd={oldestEnd}
-        NewestEnd={
-          <View style={$newestEnd}>
-            <TimelineCells.Typing conversationId={conversationId} />
-            <NewestEndBanner conversationId={conversationId} />
-          </View>
-        }
+        NewestEnd={newestEnd}
       />
       {/* After a jump the button leads back, however near the end of the list is. */}
       <TimelineCells.ScrollToEnd isVisible={isFar || (isFromSearch && !isJump)} onPress={showNewest} />
@@ -145,4 +148,5 @@ const getKey = ({ key }: ListRow) => key;
 const getType = ({ entry }: ListRow) => getItemType(entry);
 
 const $fill: ViewStyle = { flex: 1 };
+const $atBottom: ViewStyle = { justifyContent: 'flex-end' };
 const $newestEnd: ViewStyle = { paddingBottom: 24 };

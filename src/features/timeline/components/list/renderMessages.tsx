@@ -48,7 +48,7 @@ function renderEntry({ item: row, extraData }: RowProps): ReactElement | null {
     case 'NOTE':
       return <MessageItems.Note {...entry} {...place} />;
     case 'MESSAGE_WHATS_APP_AD':
-      return <MessageItems.Click2Chat {...entry} {...place} />;
+      return <MessageItems.Click2Chat {...entry} {...place} position={position} />;
     case 'MAIL':
       return (
         <>

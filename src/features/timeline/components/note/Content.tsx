@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
-import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -16,12 +17,12 @@ type Props = {
 /** The text of a note, with highlighted mentions and pressable links. */
 export const Content = deepMemo(function Content({ content = '', endSpace = 0 }: Props) {
   return (
-    <Text style={$text}>
+    <PlainText style={$text}>
       <LinkHandler>
         <Words text={content.trimEnd()} />
       </LinkHandler>
       {endSpace > 0 && <View style={[$space, { width: endSpace }]} />}
-    </Text>
+    </PlainText>
   );
 });
 
@@ -32,9 +33,9 @@ const Words = ({ text }: { text?: ReactNode }) =>
       ? part.split(PARSED_TEXT_NOTE_MENTION_REGEXP).map((words, index) =>
           index % 2 ? (
             // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other identity
-            <Text key={index} style={$mention}>
+            <PlainText key={index} style={$mention}>
               {words}
-            </Text>
+            </PlainText>
           ) : (
             words
           ),

@@ -24,8 +24,8 @@ export function NoteCard(note: NoteFormProps) {
           <View style={$header}>
             <NoteParts.Sender
               senderId={writtenBy?.id}
-              firstName={writtenBy?.firstName ?? ''}
-              lastName={writtenBy?.lastName ?? ''}
+              firstName={writtenBy?.firstName}
+              lastName={writtenBy?.lastName}
               style={$name}
             />
             <NoteParts.Timestamp timestamp={timestamp} />

@@ -10,10 +10,10 @@ import { Modal } from '@/model/modal';
 import { Chip } from './Chip';
 import type { ReactionPlace } from './types';
 
-type Props = Omit<ReactionPlace, 'variant'> & { variant?: ReactionPlace['variant'] | 'teamchat' };
+type Props = Omit<ReactionPlace, 'variant'> & { variant: ReactionPlace['variant'] | 'teamchat' };
 
 /** The button that opens the list of all emoji. */
-export const More = deepMemo(function More({ variant = 'default', conversationId, messageId }: Props) {
+export const More = deepMemo(function More({ variant, conversationId, messageId }: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();
   const openPicker = () => {

@@ -15,13 +15,7 @@ type Props = ReactionPlace & { reaction: string; users: string[] };
 /**
  * An emoji below a message or a note. A press adds or removes the user's reaction; a long press shows who has reacted.
  */
-export const Reaction = deepMemo(function Reaction({
-  reaction,
-  users,
-  variant = 'default',
-  conversationId,
-  messageId,
-}: Props) {
+export const Reaction = deepMemo(function Reaction({ reaction, users, variant, conversationId, messageId }: Props) {
   const ownId = useAppSelector(getSignedInUserIds).id;
   const { toggle } = useNoteReactions({ conversationId, noteId: messageId });
 

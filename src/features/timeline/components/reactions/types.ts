@@ -1,4 +1,4 @@
 /** "default" for notes, "inbox" for messages from or to the customer. */
 type ReactionVariant = 'default' | 'inbox';
 
-export type ReactionPlace = { variant?: ReactionVariant; conversationId?: string; messageId: string };
+export type ReactionPlace = { variant: ReactionVariant; conversationId?: string; messageId: string };

@@ -12,18 +12,19 @@ import { getTruncatedButtons, type ListMessageSection } from '../../logic/getTru
 import { isWebAddress } from '../../logic/isWebAddress';
 import { Action } from './Action';
 
-type Props = { buttons?: TemplateButton[]; sections?: ListMessageSection[]; title?: string };
+type Props = { buttons?: TemplateButton[] | null; sections?: ListMessageSection[] | null; title?: string };
 
 /** The buttons below a message, or a single one that opens the list of all. */
-export const TemplateButtons = deepMemo(function TemplateButtons({ buttons = [], sections = [], title = '' }: Props) {
-  if (buttons.length + sections.length === 0) return null;
-  const { buttons: shown, section } = getTruncatedButtons(buttons);
+export const TemplateButtons = deepMemo(function TemplateButtons({ buttons, sections, title = '' }: Props) {
+  const { t } = useLocalization();
+  if (!buttons?.length && !sections?.length) return null;
+  const { buttons: shown, section } = getTruncatedButtons(t, buttons ?? []);
   return (
     <View style={$column}>
       {shown.map((button, index) => (
         <Button key={button.id ?? index} button={button} />
       ))}
-      {buttons.length === 0 && <ListRow title={title} sheetTitle={title} sections={sections} />}
+      {shown.length === 0 && <ListRow title={title} sheetTitle={title} sections={sections ?? []} />}
       {section && (
         <ListRow
           title={section.title}

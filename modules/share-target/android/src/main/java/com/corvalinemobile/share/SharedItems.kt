@@ -21,9 +21,10 @@ internal object SharedItems {
 
   fun read(context: Context, intent: Intent): List<Map<String, String>> {
     val isSeveral = intent.action == Intent.ACTION_SEND_MULTIPLE
+    // With several files, most apps share one text and not a list of texts.
     val texts: List<CharSequence> =
-      if (isSeveral) intent.getCharSequenceArrayListExtra(Intent.EXTRA_TEXT).orEmpty()
-      else listOfNotNull(intent.getCharSequenceExtra(Intent.EXTRA_TEXT))
+      (if (isSeveral) intent.getCharSequenceArrayListExtra(Intent.EXTRA_TEXT) else null)
+        ?: listOfNotNull(intent.getCharSequenceExtra(Intent.EXTRA_TEXT))
     val files: List<Uri> =
       if (isSeveral) IntentCompat.getParcelableArrayListExtra(intent, Intent.EXTRA_STREAM, Uri::class.java).orEmpty()
       else listOfNotNull(IntentCompat.getParcelableExtra(intent, Intent.EXTRA_STREAM, Uri::class.java))

@@ -24,7 +24,7 @@ object Waveform {
       val track = (0 until extractor.trackCount).first { typeOf(extractor.getTrackFormat(it)).startsWith("audio/") }
       extractor.selectTrack(track)
       val format = extractor.getTrackFormat(track)
-      val length = if (format.containsKey(MediaFormat.KEY_DURATION)) format.getLong(MediaFormat.KEY_DURATION) else 0
+      val length = if (format.containsKey(MediaFormat.KEY_DURATION)) format.getLong(MediaFormat.KEY_DURATION) else 0L
       return mapOf("peaks" to JSONArray(decode(extractor, format)).toString(), "duration" to length / 1000.0)
     } finally {
       extractor.release()

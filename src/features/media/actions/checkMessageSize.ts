@@ -2,8 +2,8 @@ import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isCanAddAttachments } from '../logic/isCanAddAttachments';
 
-/** Whether the files are small enough for one message. If not, a message tells the user why they were not added. */
-export function fitsIntoMessage(attachments: readonly { size?: number }[]) {
+/** Returns whether the files are small enough for one message. If not, it tells the user why they were not added. */
+export function checkMessageSize(attachments: readonly { size?: number }[]) {
   const fits = isCanAddAttachments(attachments);
   const title = getTranslator().errors.attachmentsToBig();
   // At the bottom the toast would cover the text field.

@@ -1,9 +1,9 @@
+import { getChannelDisplayName } from '@/features/inbox/logic/channelListItems';
 import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { RecentConversationVariant } from '@/features/search/actions/openRecentConversation';
 import { CSMessage } from '@/features/search/components/cells/CSMessage';
 import { getLastActivityMessage } from '@/features/timeline/logic/getLastActivityMessage';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getNewChannelTranslatedName } from '@/model/channelNames';
 import type { RecentConversation as Conversation } from '@/model/contact';
 
 type Props = { conversation: Conversation; variant: RecentConversationVariant };
@@ -16,7 +16,7 @@ function RecentConversation({ conversation, variant }: Props) {
       variant={variant}
       message={{
         type: 'CS_MESSAGE',
-        conversation: { id, type, name: inbox?.name || getNewChannelTranslatedName(type) || '' },
+        conversation: { id, type, name: inbox?.name || getChannelDisplayName(type) },
         payload: lastMessagePayload || getLastActivityMessage(lastActivity) || t.conversation.attachment(),
         sentAt: lastMessageActivity || (lastActivity && getActivityMoment(lastActivity)) || undefined,
       }}
@@ -24,8 +24,6 @@ function RecentConversation({ conversation, variant }: Props) {
   );
 }
 
-export const renderRecentConversation = (
-  conversation: Conversation,
-  index: number,
-  variant: RecentConversationVariant,
-) => <RecentConversation key={index} conversation={conversation} variant={variant} />;
+export const renderRecentConversation = (conversation: Conversation, variant: RecentConversationVariant) => (
+  <RecentConversation key={conversation.id} conversation={conversation} variant={variant} />
+);

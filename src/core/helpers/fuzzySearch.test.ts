@@ -1,4 +1,4 @@
-import { matchFuzzily } from './matchFuzzily';
+import { fuzzySearch } from './fuzzySearch';
 
 const people = [
   { firstName: 'Carla', lastName: 'von der Heide' },
@@ -12,7 +12,8 @@ it.each([
   ['lena v', ['Vogt']],
   ['von der heide', ['von der Heide']],
   ['lena petersen', []],
-])('finds a person by several words: %s', (text, found) => {
-  const names = matchFuzzily(people, text, ['firstName', 'lastName'], 0.38).map(({ lastName }) => lastName);
+  ['c ', ['von der Heide']],
+])('finds a person by "%s"', (text, found) => {
+  const names = fuzzySearch(people, text, ['firstName', 'lastName']).map(({ lastName }) => lastName);
   expect(names).toEqual(found);
 });

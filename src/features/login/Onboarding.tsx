@@ -115,7 +115,7 @@ const Team = ({ fill, width }: Drawing) => (
 );
 
 /** A message that is answered quickly. */
-const Close = ({ fill, width }: Drawing) => (
+const QuickAnswer = ({ fill, width }: Drawing) => (
   <Canvas width={width}>
     <Rect x={98} y={18} width={108} height={208} rx={20} fill={ink} />
     <Rect x={104} y={24} width={96} height={196} rx={15} fill={fill} />
@@ -181,7 +181,7 @@ const Workflow = ({ fill, width }: Drawing) => (
   </Canvas>
 );
 
-const drawings: ComponentType<Drawing>[] = [Channels, Team, Close];
+const drawings: ComponentType<Drawing>[] = [Channels, Team, QuickAnswer];
 
 /** The picture of an onboarding page. `variant` counts from 1; any other number shows the last picture. */
 export function Onboarding({ variant = 1, width }: { variant?: number; width?: number }) {

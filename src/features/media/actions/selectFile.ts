@@ -3,7 +3,7 @@ import type { LocalAttachment } from '@/model/files';
 import { openDocumentPicker } from '@/platform/documentPicker';
 import { PickerError } from '@/platform/PickerError';
 import type { PickedDocument } from '@/platform/pickers.types';
-import { fitsIntoMessage } from './fitsIntoMessage';
+import { checkMessageSize } from './checkMessageSize';
 import { tellPickingFailed } from './tellPickingFailed';
 
 const types = (...extensions: string[]) => extensions.flatMap((extension) => getContentType(`.${extension}`) ?? []);
@@ -15,12 +15,12 @@ const ALLOWED_FILE_PICKER_TYPES: string[] = [
   'video/*',
 ];
 
-function toAttachment({ name, uri, fileCopyUri, type, size }: PickedDocument): LocalAttachment {
+function toAttachment({ name, uri, type, size }: PickedDocument): LocalAttachment {
   return {
-    name: name || fileCopyUri || uri,
-    filename: name || uri,
-    uri: fileCopyUri || uri,
-    type: type || getContentType(name ?? '') || 'application/pdf',
+    name,
+    filename: name,
+    uri,
+    type: type || getContentType(name) || 'application/octet-stream',
     size: size || 1,
     id: uri,
   };
@@ -33,7 +33,7 @@ function toAttachment({ name, uri, fileCopyUri, type, size }: PickedDocument): L
 export async function selectFile(attachments: LocalAttachment[], allowedTypes = ALLOWED_FILE_PICKER_TYPES) {
   try {
     const picked = await openDocumentPicker(allowedTypes);
-    if (!fitsIntoMessage([...attachments, ...picked])) return undefined;
+    if (!checkMessageSize([...attachments, ...picked])) return undefined;
     return [...attachments, ...picked.map(toAttachment)];
   } catch (failure) {
     if (failure instanceof PickerError) return attachments;

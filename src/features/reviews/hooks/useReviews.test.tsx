@@ -1,0 +1,23 @@
+import { waitFor } from '@testing-library/react';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { store, useAppSelector } from '@/core/store/store';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { getReviewsConfig } from '../state/actions';
+import { getReviewsByCategory } from '../state/selectors';
+import { useReviews } from './useReviews';
+
+beginWithPlatform();
+
+let loads: ReturnType<typeof useReviews>;
+function Reviews() {
+  loads = useReviews(useAppSelector(getReviewsByCategory).all.length);
+  return null;
+}
+
+test('opening the list asks for the newest reviews once', async () => {
+  await store.dispatch(getReviewsConfig());
+  await renderRoutes({ Reviews }).open('Reviews');
+  expect(loads.isLoading).toBe(true);
+  await waitFor(() => expect(loads.isLoading).toBe(false));
+  expect(platform.control.received({ request: 'GET /v1/reviews' })).toHaveLength(1);
+});

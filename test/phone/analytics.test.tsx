@@ -1,0 +1,21 @@
+import { analytics } from '@/platform/analytics';
+
+test('events name the user who is signed in, and nobody after the sign-out', async () => {
+  // The service's package misses its storage here.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const sent: { event_type: string; user_id?: string }[] = [];
+  const send = async (_: string, { events }: { events: typeof sent }) => {
+    sent.push(...events);
+    return { status: 'success', statusCode: 200, body: {} };
+  };
+  const client = analytics.createInstance();
+  await client.init('key', { transportProvider: { send } } as never);
+  for (const userId of ['lena', undefined]) {
+    const identified = client.identify(userId);
+    const tracked = client.track('screen_viewed');
+    await client.flush();
+    await Promise.all([identified, tracked]);
+  }
+  const users = sent.filter(({ event_type }) => event_type === 'screen_viewed').map(({ user_id }) => user_id);
+  expect(users).toEqual(['lena', undefined]);
+});
