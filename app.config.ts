@@ -14,8 +14,11 @@ const settings = Object.fromEntries(
 );
 
 const accessGroup = settings.APP_GROUP_IDENTIFIER || names.DEFAULT_ACCESS_GROUP;
-const webHosts = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL].flatMap((url) =>
-  url ? [new URL(url).host] : [],
+// A platform that serves everything under one address has its web application there too.
+const webApp = settings.WEB_APP_URL ?? settings.CORVALINE_PLATFORM_ORIGIN?.replace(/\/*$/, '/web');
+/** Links to these addresses also open the app. Phones allow that only for "https". */
+const appLinks = [webApp, settings.WEB_APP_STAGING_URL].flatMap((url) =>
+  url?.startsWith('https:') ? [new URL(url)] : [],
 );
 const supportChat = {
   appId: settings.INTERCOM_APP_ID,
@@ -35,7 +38,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.corvalinemobile',
     // The main app and the share extension share the credentials through this group.
     entitlements: { 'com.apple.security.application-groups': [accessGroup] },
-    ...(webHosts.length && { associatedDomains: webHosts.map((host) => `applinks:${host}`) }),
+    ...(appLinks.length && { associatedDomains: appLinks.map(({ host }) => `applinks:${host}`) }),
     infoPlist: {
       // The share extension finds the chosen workspace in the folder of this group.
       AppGroupIdentifier: accessGroup,
@@ -62,10 +65,11 @@ const config: ExpoConfig = {
       monochromeImage: './assets/app/icon-android-plain.png',
       backgroundColor: '#0B7FD8',
     },
-    intentFilters: webHosts.map((host) => ({
+    intentFilters: appLinks.map(({ host, pathname }) => ({
       action: 'VIEW',
       autoVerify: true,
-      data: [{ scheme: 'https', host }],
+      // Without a path the whole host belongs to the web application, also its address without a slash at the end.
+      data: [{ scheme: 'https', host, ...(pathname !== '/' && { pathPrefix: pathname }) }],
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },

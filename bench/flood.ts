@@ -8,6 +8,7 @@ import { slowDown, waitForPreloading } from './start';
 /** The conversations of the workspace, and how many of them the app has loaded. */
 const KNOWN = 20_000;
 const PAGED_IN = 2000;
+/** In ms. */
 const DURATION = 10_000;
 const PER_SECOND = 100;
 

@@ -101,7 +101,7 @@ test('a contact is added to a list, and its profile leads to its other conversat
   await press(/^Existing conversations/);
   await heading('Existing conversations').waitFor();
   const rows = page.getByTestId('CONVERSATION_ROW').filter({ visible: true });
-  expect(await rows.count()).toBe(4);
+  await expectSoon(() => rows.count(), 4);
   await rows.last().click();
   await page.waitForURL((url) => others.some(({ id }) => url.pathname.endsWith(id)));
   await leave();

@@ -24,7 +24,7 @@ const findChats = () =>
     });
 
 /** Waits for the date above the newest messages. Just after midnight they are all from yesterday. */
-const showsNewest = () =>
+const untilNewestShown = () =>
   page
     .getByText(/^(Today|Yesterday)$/)
     .filter({ visible: true })
@@ -36,7 +36,7 @@ const findLongest = () => findChats().reduce((a, b) => (b.texts.length > a.texts
 test('a long conversation opens at its end, and the visible messages stay in place while others load or arrive', async () => {
   const long = findLongest();
   await openChat(long.name);
-  await showsNewest();
+  await untilNewestShown();
 
   await loadOlderPages(4, long.timeline, () => findInView(long.texts));
 
@@ -83,7 +83,7 @@ test('failed loads of the newest and of older entries are shown and can be repea
   stage.sandbox.control.fault({ request: timeline, status: 500 });
   await openChat(long.name);
   await retry.click();
-  await showsNewest();
+  await untilNewestShown();
 
   stage.sandbox.control.fault({ request: timeline, status: 500, times: 50 });
   for (let steps = 0; steps < 12; steps++) await scroll(page, -400);
@@ -115,7 +115,7 @@ test('a search result opens the timeline at an old message; there new ones are o
 
   await unread.click();
   await news.waitFor();
-  await showsNewest();
+  await untilNewestShown();
   await unread.waitFor({ state: 'detached' });
 });
 

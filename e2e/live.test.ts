@@ -10,7 +10,7 @@ beginAnew({ activityTimeoutSeconds: 2 });
 /** Opens the inbox on a new device and waits until it receives live events. */
 async function enter(person: string) {
   const page = await stage.open();
-  const isLive = new Promise<void>((resolve) => {
+  const subscription = new Promise<void>((resolve) => {
     page.on('websocket', (socket) =>
       socket.on('framereceived', ({ payload }) => {
         if (/subscription_succeeded.*presence-lobby/.test(String(payload))) resolve();
@@ -18,9 +18,11 @@ async function enter(person: string) {
     );
   });
   await signInToInbox(page, person);
-  await isLive;
+  await subscription;
   return page;
 }
+
+const countLoads = () => stage.sandbox.control.received({ request: LIST }).length;
 
 const getTopRow = (page: Page) =>
   rows(page).evaluateAll(
@@ -42,7 +44,8 @@ test('messages, assignments and changes of the status show at once, without load
   const [list, chat] = [await enter('Jana Petersen'), await enter('Emre Aydın')];
   const { id, name } = findChat();
   await openChat(name, chat);
-  const { length } = stage.sandbox.control.received({ request: LIST });
+  // The first subscription loads the list again too.
+  const before = await atRest(countLoads);
 
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Sind Sie noch da?' });
   await chat.getByText('Sind Sie noch da?').last().waitFor({ timeout: 2000 });
@@ -57,7 +60,7 @@ test('messages, assignments and changes of the status show at once, without load
     .waitFor({ timeout: 2000 });
   stage.sandbox.control.colleagueChangesStatus({ conversationId: id, status: 'DONE' });
   await row.waitFor({ state: 'detached', timeout: 2000 });
-  expect(stage.sandbox.control.received({ request: LIST })).toHaveLength(length);
+  expect(countLoads()).toBe(before);
   expect(stage.errors).toEqual([]);
 });
 
@@ -91,8 +94,7 @@ test('after a lost connection the list is loaded once and is live again', async 
   const page = await enter('Jana Petersen');
   const { id } = findChat();
   const { control } = stage.sandbox;
-  const countLoads = () => control.received({ request: LIST }).length;
-  const before = countLoads();
+  const before = await atRest(countLoads);
 
   control.silence();
   control.customerWrites({ conversationId: id, text: 'Ungehört' });

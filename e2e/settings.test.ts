@@ -135,6 +135,7 @@ test('a notification setting changes at once and is taken back if it is refused;
   await setting.click();
   await page.keyboard.press('Escape');
   await setting.waitFor({ state: 'hidden' });
+  await expectSoon(() => changes().map(({ status }) => status), [409, 200, 200, 200]);
   await page.getByRole('button', { name: 'Notifications' }).click();
   await setting.waitFor();
   expect(await getState()).not.toBe(before);

@@ -36,7 +36,7 @@ test.each([
   ['the reviews’ settings', 'GET /v1/review-configs'],
   ['the token for searches', 'POST /v2/search/token'],
   ['the live connection', 'POST /v5/pusher'],
-  ['any request', '* /*'],
+  ['anything', '* /*'],
 ])(
   'if the platform never answers the request for %s, the user can still sign out, and another one can sign in',
   async (_, request) => {

@@ -37,7 +37,7 @@ const speed = () => page.getByRole('button', { name: /^[\d.]+x$/ }).nth(-2);
 const waves = () => page.getByRole('progressbar').nth(-2);
 const lengths = () => page.getByText(/^\d:\d\d$/);
 
-/** Whether the app has loaded the sounds and shows how long they are. */
+/** Whether the app has measured the sounds. They last at least four seconds; before, it shows "0:00". */
 const areMeasured = async () => (await lengths().allInnerTexts()).slice(-2).every((length) => length > '0:03');
 const isPlaying = (place: number, from: number) => async () => ((await getSounds()).at(place)?.currentTime ?? 0) > from;
 

@@ -19,8 +19,9 @@ const port = readNumber('SANDBOX_PORT', 65_535) ?? 4010;
 async function main() {
   const { origin, stop } = await startSandbox({
     port,
-    host: SANDBOX_HOST,
-    password: SANDBOX_PASSWORD,
+    // An empty variable counts as not set. As a host it would let in the whole network.
+    host: SANDBOX_HOST || undefined,
+    password: SANDBOX_PASSWORD || undefined,
     size: SANDBOX_SIZE === 'large' ? 'large' : 'normal',
     tokenSeconds: readNumber('SANDBOX_TOKEN_SECONDS', 1_000_000),
     lively: SANDBOX_LIVELY === '1',

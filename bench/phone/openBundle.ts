@@ -11,6 +11,7 @@ type Callable = {
   runApplication: (root: string, how: object) => void;
 };
 
+/** How long to wait for the first screen, in ms. */
 const PATIENCE = 20_000;
 
 /** Globals that work on phones as they do in Node. */

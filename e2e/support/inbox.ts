@@ -80,7 +80,10 @@ export function getCustomer(contactId: string, { contacts } = getWorkspace()) {
   return `${firstName} ${lastName}`;
 }
 
-/** The open conversations, newest first, as the inbox lists them. */
+/**
+ * The open conversations, beginning with the newest message. Those whose latest activity is a note or the end of a
+ * reminder come last.
+ */
 export const listOpen = () =>
   [...getWorkspace().conversations.values()]
     .filter(({ status }) => status === 'OPEN')

@@ -9,7 +9,7 @@ export async function playBadly({ seed, steps, act }: Options) {
   const random = createRandom(seed);
   control.disturb({ seed, doubled: 0.2, lost: 0.5, swapped: 0.3 });
   for (let step = 0; step < steps; step++) {
-    if (step === steps / 2) control.dropConnections();
+    if (step === Math.floor(steps / 2)) control.dropConnections();
     await act(step);
     // The pauses are random too, so that the events meet the app in different states.
     await page.waitForTimeout(random.int(0, 60));

@@ -97,7 +97,8 @@ function toShared(workspace: WorkspaceData, item: ChatItem): Partial<TeamchatTim
   const message = messages.find(({ id }) => id === item.sharedMessageId);
   if (!message) return { status: 'DELETED' };
   const { id, timestamp: sentAt, attachments } = message;
-  return { message: { id, payload: getExcerpt(message), sentAt, attachments, conversation }, status: null };
+  const shared = { id, payload: getExcerpt(message), sentAt, attachments: attachments ?? [], conversation };
+  return { message: shared, status: null };
 }
 
 /** The item in the form that this member receives. What is unread differs between members. */

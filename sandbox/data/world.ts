@@ -222,7 +222,7 @@ export type World = {
   workspaces: Map<string, WorkspaceData>;
   /** Open invitations to workspaces. */
   invitations: Map<string, Invitation>;
-  /** Returns a new id that begins with its kind, such as "m-10412". */
+  /** Returns a new id that begins with its kind, such as "message-1042". */
   nextId: (kind: string) => string;
 };
 

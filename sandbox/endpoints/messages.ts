@@ -78,7 +78,7 @@ export const messages: Endpoints = (api) => {
     const channel = workspace.channels.get(record.channelId);
     if (entry.timelineType === 'MAIL' || channel?.channelConfigurationType !== 'WHATS_APP_CLOUD_DIRECT')
       throw new Refusal(409, 'This channel has no reactions');
-    if (operation === 'ADD' || entry.reactions.some((one) => one.actor === 'USER' && one.emoji === emoji))
+    if (operation === 'ADD' || entry.reactions?.some((one) => one.actor === 'USER' && one.emoji === emoji))
       announce(api, workspace, react(record, entry, operation === 'ADD' ? emoji : null, member));
     return undefined;
   });

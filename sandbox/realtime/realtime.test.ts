@@ -75,10 +75,10 @@ test.each(['/app/key', '/elsewhere'])(
     const handshake = { Host: hostname, Connection: 'Upgrade', Upgrade: 'websocket', 'Sec-WebSocket-Version': 13 };
     const headers = Object.entries({ ...handshake, 'Sec-WebSocket-Key': 'dGhlIHNhbXBsZSBub25jZQ==' });
     socket.write(`GET ${path} HTTP/1.1\r\n${headers.map((header) => `${header.join(': ')}\r\n`).join('')}\r\n`);
-    const isClosed = new Promise((resolve) => socket.on('close', resolve));
+    const closing = new Promise((resolve) => socket.on('close', resolve));
     // A text frame without the mask that clients have to use.
     socket.once('data', () => socket.write(Buffer.from([0x81, 1, 65])));
-    await isClosed;
+    await closing;
     const { client } = await connect(JANA);
     await join(client, `private-user-${getMember(sandbox, JANA).globalId}`);
   },

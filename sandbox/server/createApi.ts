@@ -46,7 +46,7 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
   };
 
   const { live, searchKeys, after, push } = sandbox;
-  const common = {
+  return {
     withoutWorkspace: createRoutes(server, askAccount),
     withoutToken: createRoutes(server, readRequest),
     get world() {
@@ -56,8 +56,8 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
     searchKeys,
     after,
     push,
+    // Must come after the getter. Compiled for tests, a spread before it would turn it into its first value, and endpoints
+    // would work with the old data after a reset.
+    ...createRoutes(server, askMember),
   };
-  // Not `...createRoutes()` in the object above: compiled for tests, it would turn the getter into its first value, and
-  // endpoints would work with the old data after a reset.
-  return Object.assign(common, createRoutes(server, askMember));
 }

@@ -4,7 +4,7 @@ type CamelCase<Name extends string> = Name extends `${infer Head}_${infer Tail}`
   ? `${Head}${Capitalize<CamelCase<Tail>>}`
   : Name;
 
-/** The last part of every key that begins with the path. */
+/** What follows the path in each key that begins with it. */
 type NameOn<Path extends string, Key = TextKey | OpenKey> = Key extends `${Path}.${infer Name}` ? Name : never;
 
 const toCamelCase = (name: string) => name.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());

@@ -33,13 +33,16 @@ const byChar = new Map(all.map((entry) => [entry.char, entry]));
 
 export const getEmoji = (char: string) => byChar.get(char);
 
-/** Splits a text into lower-case words without accents, since many people leave accents out. */
+/**
+ * Splits a text into lower-case words. Removes accents, since many people leave them out, and skin tones, which phone
+ * keyboards add to an emoji.
+ */
 const toPlainWords = (text: string) =>
   text
     .toLowerCase()
     .replaceAll('œ', 'oe')
     .normalize('NFD')
-    .replace(/\p{M}/gu, '')
+    .replace(/\p{M}|[\u{1F3FB}-\u{1F3FF}]/gu, '')
     .split(/[\s;:,’'()-]+/)
     .filter(Boolean);
 

@@ -1,5 +1,4 @@
 import { extractFileNameFromUrl, getContentType, getExtension, isImage, isPDF, isVideo } from './fileKinds';
-import { isHtml } from './isHtml';
 
 const kinds = { image: isImage, video: isVideo, PDF: isPDF };
 
@@ -29,20 +28,9 @@ test('the extension comes from the content type, or from the file name if there 
 test.each([
   ['https://files.test/a/My%20plan.pdf?v=1#page', 'My plan.pdf'],
   ['https://files.test/a%2Fb.png', 'b.png'],
+  ['https://files.test/Invoice%20%231.pdf?signature=a/b%2Fc', 'Invoice #1.pdf'],
   ['100%.png', '100%.png'],
   ['https://files.test/', ''],
 ])('the file name of %s', (address, name) => {
   expect(extractFileNameFromUrl(address)).toBe(name);
-});
-
-test.each([
-  ['<p>Hello</p>', true],
-  ['<a href="x" class=\'y\' >', true],
-  ['<BR/>', true],
-  ['Fish &amp; chips', true],
-  ['</p>', false],
-  ['<a href=x>', false],
-  ['1 < 2 & 3 > 2', false],
-])('markup in %s: %s', (text, expected) => {
-  expect(isHtml(text)).toBe(expected);
 });

@@ -88,5 +88,8 @@ function decode(address: string) {
   }
 }
 
-export const extractFileNameFromUrl = (address: string) =>
-  decode(address).split('/').at(-1)?.split('#')[0]?.split('?')[0] ?? '';
+export function extractFileNameFromUrl(address: string): string {
+  // Decode only after this: the name itself may contain an encoded "#", and signed addresses contain "/" after the "?".
+  const [path = ''] = address.split(/[?#]/);
+  return decode(path).split('/').at(-1) ?? '';
+}

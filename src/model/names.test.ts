@@ -13,8 +13,8 @@ test.each([
   expect(getNameString(t, first, last, fallback)).toBe(name);
 });
 
-test('initials are capital letters, without emoji', () => {
-  expect([getInitials('ada', 'Lovelace'), getInitials(undefined, 'ö'), getInitials('🙂', 'Li')]).toEqual([
+test('initials are capital letters, without spaces and emoji', () => {
+  expect([getInitials(' ada', 'Lovelace'), getInitials(undefined, 'ö'), getInitials('🙂', 'Li')]).toEqual([
     'AL',
     'Ö',
     'L',

@@ -31,9 +31,11 @@ export function shorten(text: string, length: number) {
   return characters.length > length ? `${characters.slice(0, length - 3).join('')}...` : text;
 }
 
-/** The two letters for an avatar. Spaces and incomplete emoji are left out. */
+/** The first letters of both names, for an avatar. Half an emoji is left out. */
 export const getInitials = (firstName?: string | null, lastName?: string | null) =>
-  `${firstName?.charAt(0) ?? ''}${lastName?.charAt(0) ?? ''}`.replace(/[\s\uD800-\uDFFF]/g, '').toUpperCase();
+  `${firstName?.trim().charAt(0) ?? ''}${lastName?.trim().charAt(0) ?? ''}`
+    .replace(/[\uD800-\uDFFF]/g, '')
+    .toUpperCase();
 
 export const getProfileTitle = (translator: ProfileTexts, { firstName, lastName }: Names) =>
   firstName || lastName ? getDisplayName(firstName?.trim(), lastName?.trim()) : (translator.profile?.title?.() ?? '');

@@ -10,5 +10,7 @@ export type Note = {
   writtenBy?: Person & { profilePictureUrl?: string | null };
 };
 
-export type CreatedNote = Omit<Note, 'createdAt'> & { timestamp: string; reactions: NoteReaction[] };
-export type EditedNote = Note & { contactId: string; conversationId: string };
+/** The answer to a change. Its content can be a text, and it can lack the time. */
+type NoteAnswer = Omit<Note, 'content' | 'createdAt'> & { content: string | ProsemirrorNode };
+export type CreatedNote = NoteAnswer & { timestamp?: string; reactions?: NoteReaction[] };
+export type EditedNote = NoteAnswer & { createdAt?: string; contactId: string; conversationId: string };

@@ -23,8 +23,9 @@ export const EMPTY_PROSEMIRROR_NODE: ProsemirrorNode = {
 };
 
 // Matches "@[Jane Doe](42)". The platform also accepts other characters than "@" at the beginning, but no "^" in the id.
-const MENTION = /(.\[[^[]+\]\([^(^)]+\))/s;
-const MENTION_PARTS = /^.\[([^[]+)\]\(([^(^)]+)\)$/s;
+// A typed link such as "[offer](https://shop.example)" stays text: a mention would not show its address.
+const MENTION = /(.\[[^[]+\]\((?!https?:)[^(^)]+\))/is;
+const MENTION_PARTS = /^.\[([^[]+)\]\((?!https?:)([^(^)]+)\)$/is;
 
 /** Converts a typed text, in which mentions have the form "@[label](id)", to a document. */
 export function getDocumentFromString(text: string): ProsemirrorNode {

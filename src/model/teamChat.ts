@@ -56,6 +56,7 @@ export type TeamchatTimelineItem = {
   text: string;
   attachments?: TeamchatAttachment[];
   reactions: TeamchatReaction[];
+  /** An empty record also means that there are none. */
   replies?: ThreadReplies | null;
   message?: TeamchatSharedMessage | null;
   conversation?: TeamchatSharedConversation | null;
@@ -80,7 +81,7 @@ export type V2Chat = {
   status: 'OPEN' | 'ARCHIVED';
   notificationStatus: 'ENABLED' | 'MUTED';
   unreadMessageCount: number;
-  /** Only for direct chats. */
+  /** Only for direct chats. An empty record also means that there is none. */
   lastMessage?: TeamchatTimelineItem | null;
   isDeleted: boolean;
   isArchived: boolean;

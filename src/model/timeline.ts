@@ -16,7 +16,7 @@ export type DeliveryStatusValue = (typeof DeliveryStatus)[keyof typeof DeliveryS
 const ReadStatus = { Read: 'READ', Unread: 'UNREAD' } as const;
 export type ReadStatusValue = (typeof ReadStatus)[keyof typeof ReadStatus];
 
-/** The types of timeline entries in the platform's answers. `DIVIDER` exists only in the app. */
+/** Types of timeline entries, as the platform names them. `DIVIDER` exists only in the app. */
 export const TimelineTypes = {
   message: 'MESSAGE',
   announcement: 'ANNOUNCEMENT',
@@ -80,7 +80,8 @@ type EntryBase<Type extends string> = { timelineType: Type; timestamp: string };
 /** Members that messages of all channels and mails have. */
 type SentEntry = {
   id: string;
-  attachments?: MessageAttachment[];
+  /** Live events can have `null` instead of an empty list. */
+  attachments?: MessageAttachment[] | null;
   deliveryStatus: DeliveryStatusValue;
   readStatus: ReadStatusValue;
   messageSource: string;
@@ -99,7 +100,8 @@ export type TimelineMessage = EntryBase<
 > &
   SentEntry & {
     payload: string;
-    reactions: MessageReaction[];
+    /** Live events can have `null` instead of an empty list. */
+    reactions?: MessageReaction[] | null;
     repliedToMessage?: TimelineMessage | null;
     forwarded: boolean;
     conversationType: ConversationTypeValue;
@@ -137,7 +139,8 @@ export type TimelineNote = EntryBase<'NOTE'> & {
   /** Plain text with mentions as "@Name". */
   content: string;
   writtenBy?: Person & { profilePictureUrl?: string | null };
-  reactions: NoteReaction[];
+  /** Live events can have `null` instead of an empty list. */
+  reactions?: NoteReaction[] | null;
 };
 
 type ActivityOperation = (typeof LabelOperations)[keyof typeof LabelOperations];

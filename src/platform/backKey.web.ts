@@ -6,6 +6,11 @@ function onKeyDown(event: KeyboardEvent): void {
   if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
 }
 
+/** While Escape is held down, browsers repeat the event. Each repetition would close another screen. */
+function dropRepetition(event: KeyboardEvent): void {
+  if (event.key === 'Escape' && event.repeat) event.stopImmediatePropagation();
+}
+
 /**
  * The text fields of react-native-web stop key events from bubbling, so this listens in the capture phase. Browser
  * dialogs handle Escape by themselves.
@@ -20,6 +25,7 @@ function onKeyInField(event: KeyboardEvent): void {
 }
 
 function listen(change: 'addEventListener' | 'removeEventListener'): void {
+  window[change]('keydown', dropRepetition as EventListener, true);
   window[change]('keydown', onKeyDown as EventListener);
   window[change]('keydown', onKeyInField as EventListener, true);
 }

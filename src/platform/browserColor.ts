@@ -3,8 +3,8 @@ import { processColor } from 'react-native';
 type Parts = [red: number, green: number, blue: number, alpha: number];
 
 /**
- * Replaces the package "color" in browser builds, where only the headers and buttons of React Navigation use it. Has
- * just the functions that they call.
+ * Replaces the package "color" in browser builds, where only React Navigation uses it. Has just the functions that its
+ * views call in this app.
  */
 class Color {
   constructor(private readonly parts: Parts) {}

@@ -9,18 +9,30 @@ import {
 } from '@sentry/react-native';
 import { settings } from './settings';
 
+/** The share of screen changes and requests whose duration is reported. */
+const MEASURED_SHARE = 0.1;
+let screenTimes: ReturnType<typeof reactNavigationIntegration> | undefined;
+
 /** Does nothing before `start`, or if no project address is set. */
 export const crashReporting = {
   start(): void {
     if (!settings.SENTRY_DSN) return;
+    screenTimes = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
     init({
       dsn: settings.SENTRY_DSN,
       environment: settings.SENTRY_ENV || undefined,
       enableAutoPerformanceTracing: true,
+      // Without a rate nothing is measured, whatever is switched on.
+      tracesSampleRate: MEASURED_SHARE,
       enableAppHangTracking: true,
       enableNativeCrashHandling: true,
-      integrations: [reactNativeTracingIntegration(), reactNavigationIntegration({ enableTimeToInitialDisplay: true })],
+      integrations: [reactNativeTracingIntegration(), screenTimes],
     });
+  },
+
+  /** Lets the service measure how long screens take to appear. Call it when the container of the navigators is ready. */
+  watchNavigation(container: object): void {
+    screenTimes?.registerNavigationContainer(container);
   },
 
   setUser(id: string): void {

@@ -3,6 +3,7 @@ import { record } from './recordedCalls';
 
 export const crashReporting: typeof onPhones = {
   start: () => record('crashReporting', 'start'),
+  watchNavigation: () => {},
   setUser: (id) => record('crashReporting', 'setUser', id),
   setTag: (name, value) => record('crashReporting', 'setTag', name, value),
   captureMessage: (message) => record('crashReporting', 'captureMessage', message),

@@ -119,16 +119,16 @@ test('if the service never answers, a refresh ends with an error and does not bl
 
 test('credentials renewed in another tab are used, but not those of another user', async () => {
   answerSignIn(person);
-  const [one, other] = [makeClient(), makeClient()];
+  const one = makeClient();
   await one.client.authorize();
-  const renewed = await one.client.getCredentials(true);
+  const otherTab = makeClient(one.kept);
+  const renewed = await otherTab.client.getCredentials(true);
   await one.hearOfChange();
   expect(one.startAfresh).not.toHaveBeenCalled();
   expect(await one.client.getCredentials()).toEqual(renewed);
 
   answerSignIn({ ...person, email: 'lena.vogt@tannhof.example' });
-  await other.client.authorize();
-  one.kept.text = other.kept.text;
+  await otherTab.client.authorize();
   await expect(one.client.getCredentials()).rejects.toMatchObject({ code: 'no_credentials' });
   await one.hearOfChange();
   expect(one.startAfresh).toHaveBeenCalledTimes(2);

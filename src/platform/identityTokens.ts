@@ -22,8 +22,8 @@ export interface IdentityUser {
 }
 
 /**
- * `code` is "user_cancelled", "mfa_required", "invalid_grant", "network_error", "no_answer", "no_credentials", or a
- * code of the identity service.
+ * `code` is "user_cancelled", "network_error", "no_answer", "no_credentials", "invalid_id_token", or a code of the
+ * identity service, such as "invalid_grant" and "mfa_required".
  */
 export class IdentityError extends Error {
   constructor(

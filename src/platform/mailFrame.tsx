@@ -41,9 +41,10 @@ export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd 
       // React Native WebView opens addresses outside of this list in other apps without calling the check below.
       originWhitelist={EVERYTHING}
       onShouldStartLoadWithRequest={({ url, navigationType }) => {
-        if (url === PAGE_ORIGIN || url.startsWith('about:')) return true;
-        // iOS reports no click events from a frame without scripts, so a pressed link is handled here.
-        if (navigationType === 'click') onLink(url);
+        if (navigationType !== 'click') return url === PAGE_ORIGIN || url.startsWith('about:');
+        // iOS reports no click events from a frame without scripts, so a pressed link is handled here. It arrives as a
+        // complete address: one on `PAGE_ORIGIN` was relative, such as "#top", and leads nowhere.
+        if (!url.startsWith(PAGE_ORIGIN)) onLink(url);
         return false;
       }}
       onMessage={hear}

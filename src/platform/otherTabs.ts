@@ -1,4 +1,7 @@
-/** Phones run the app only once: nobody else writes to its storage or sends its messages. */
+/**
+ * Phones run the app only once. Android's share target has its own process, but it stores no drafts and sends its message
+ * at once.
+ */
 export const otherTabs = {
   haveStored: (_key: string, _known?: string): boolean => false,
   tell: (_news: object): void => {},

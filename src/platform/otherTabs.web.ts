@@ -3,7 +3,7 @@ const channel = 'BroadcastChannel' in globalThis ? new BroadcastChannel('corvali
 /** The same app in other tabs of this browser. They share one storage. */
 export const otherTabs = {
   /** Whether the storage has another text under this key than the known one. */
-  haveStored: (key: string, known?: string): boolean => localStorage.getItem(key) !== known,
+  haveStored: (key: string, known?: string): boolean => (localStorage.getItem(key) ?? undefined) !== known,
 
   /** Calls the listeners of all other tabs. */
   tell: (news: object): void => channel?.postMessage(news),

@@ -18,6 +18,8 @@ export async function openPhotoPicker(options: { multiple: boolean; kind: MediaK
     allowsMultipleSelection: options.multiple,
     // Makes iOS convert photos to JPEG. Browsers cannot show its own format.
     preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    // iPhones store videos as MOV, but WhatsApp only accepts MP4 in the header of a template. This converts them.
+    ...(options.kind === 'video' && { videoExportPreset: ImagePicker.VideoExportPreset.HighestQuality }),
   });
   if (result.canceled) throw new PickerError('E_PICKER_CANCELLED');
   return result.assets.map(toPickedAsset);

@@ -24,3 +24,16 @@ test('a mail that the system has emptied loads again, but not one that ends its 
   expect(getPage() === second).toBe(true);
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['https://tannhof.example/', ['https://tannhof.example/']],
+  ['about:blank', ['about:blank']],
+  // Relative addresses: "#top", and an empty one, which would replace the mail with an error page.
+  ['https://mail.invalid/#top', []],
+  ['https://mail.invalid/', []],
+])('a pressed link to %s never replaces the mail, and is reported unless it is relative', (url, reported) => {
+  const onLink = jest.fn();
+  render(<MailFrame page="Hello" color="white" height={40} onHeight={jest.fn()} onLink={onLink} onEnd={jest.fn()} />);
+  expect(getPage().props.onShouldStartLoadWithRequest({ url, navigationType: 'click' })).toBe(false);
+  expect(onLink.mock.calls.flat()).toEqual(reported);
+});

@@ -45,19 +45,19 @@ async function send(id: number, { method, url, headers, data, responseType }: Qu
   running.delete(id);
 }
 
-const common = {
-  abortRequest(id: number) {
-    running.get(id)?.abort();
-    running.delete(id);
-  },
-  addListener() {},
-  removeListeners() {},
-};
+/** React Native tells its modules about listeners. Here events reach these without that. */
+export const listening = { addListener() {}, removeListeners() {} };
+
+function abortRequest(id: number) {
+  running.get(id)?.abort();
+  running.delete(id);
+}
 
 export const Networking =
   process.env.EXPO_OS === 'ios'
     ? {
-        ...common,
+        ...listening,
+        abortRequest,
         sendRequest(query: Query, tellId: (id: number) => void) {
           lastId += 1;
           tellId(lastId);
@@ -65,7 +65,8 @@ export const Networking =
         },
       }
     : {
-        ...common,
+        ...listening,
+        abortRequest,
         sendRequest: (
           method: string,
           url: string,
@@ -84,7 +85,7 @@ const sockets = new Map<number, WebSocket>();
  */
 export function switchOff() {
   isOn = false;
-  for (const id of running.keys()) common.abortRequest(id);
+  for (const id of running.keys()) abortRequest(id);
   for (const socket of sockets.values()) {
     socket.onopen = socket.onmessage = socket.onclose = socket.onerror = null;
     socket.close();
@@ -92,7 +93,7 @@ export function switchOff() {
 }
 
 export const WebSocketModule = {
-  ...common,
+  ...listening,
   connect(url: string, protocols: string[] | null, _options: object, id: number) {
     if (!isOn) return;
     const socket = new outside.WebSocket(url, protocols ?? []);

@@ -52,7 +52,7 @@ export async function signIn(workspace = 'Tannhof Möbel') {
 
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
-/** Waits until there are no running requests and the screen has been updated. */
+/** Waits until there are no running requests and the screen has been updated, but for no more than a few seconds. */
 export async function settle() {
   for (let quiet = 0, tries = 0; quiet < 3 && tries < 300; tries += 1) {
     await pause();

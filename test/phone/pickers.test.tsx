@@ -32,3 +32,14 @@ test.each([
     await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
   },
 );
+
+test('a video from the photo library can be the header of a template, though iPhones store videos as MOV', async () => {
+  const launchImageLibraryAsync = async ({ videoExportPreset = 0 }) => ({
+    canceled: false,
+    assets: [{ uri: 'file:///clip', mimeType: videoExportPreset > 0 ? 'video/mp4' : 'video/quicktime' }],
+  });
+  Object.assign(answers, { launchImageLibraryAsync });
+  const select = jest.fn();
+  getMediaTemplateQuickActions('VIDEO', select)[0]?.onPress?.(async () => {});
+  await waitFor(() => expect(select).toHaveBeenCalledWith(expect.objectContaining({ type: 'video/mp4' })));
+});

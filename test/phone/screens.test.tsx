@@ -73,6 +73,7 @@ async function visit(name: string, parameters: object = {}) {
   if (complaint) return complaint.slice(0, 1000);
   const fields = screen.UNSAFE_queryAllByType(TextInput);
   if (fields.some(({ props }) => props.allowFontScaling !== false)) return 'The text of a field can outgrow the field';
+  // The tab `Home` is open already, so it adds nothing.
   return name === 'Home' || countTexts() > before ? undefined : 'It stays empty';
 }
 

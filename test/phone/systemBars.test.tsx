@@ -1,16 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
-import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { openApp, settle, signIn } from './openApp';
 import { onAndroid } from './systemTests';
 
-/** The largest padding of the elements around this one. */
+/** The largest padding of the element and of those around it. */
 function getPadding(element: ReactTestInstance, side: 'paddingTop' | 'paddingBottom') {
-  const found: DimensionValue[] = [];
+  const found: number[] = [];
   for (let one: ReactTestInstance | null = element; one; one = one.parent)
-    found.push((StyleSheet.flatten(one.props.style as ViewStyle)?.[side] as number) ?? 0);
-  return Math.max(...found.map(Number));
+    found.push(Number(StyleSheet.flatten<ViewStyle>(one.props.style)?.[side] ?? 0));
+  return Math.max(...found);
 }
 
 // On iOS these cards stand below the status bar by themselves, and there is no navigation bar.
@@ -20,7 +20,7 @@ onAndroid(
     Object.assign(initialWindowMetrics?.insets ?? {}, { top: 40, bottom: 48 });
     openApp();
     await signIn();
-    // The navigation bar may cover the lowest 19 of its 48 points: there the tab bar is empty.
+    // Less than the 48 points of the navigation bar, since the lowest 19 points of the tab bar are empty anyway.
     expect(getPadding(screen.getByTestId('INBOX_TAB'), 'paddingBottom')).toBe(29);
     await act(async () => require('@/core/navigation/navigationService').navigate('Theme'));
     await settle();

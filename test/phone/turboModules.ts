@@ -1,4 +1,4 @@
-import { Networking, WebSocketModule } from './network';
+import { listening, Networking, WebSocketModule } from './network';
 
 // biome-ignore lint/suspicious/noReactNativeDeepImports: this file stands in for React Native's registry of native modules
 const { default: ofPreset } = require('react-native/Libraries/BatchedBridge/NativeModules');
@@ -15,16 +15,15 @@ const makeSilent = (): object =>
     has: () => true,
   });
 
-const silent = { addListener() {}, removeListeners() {} };
 const Links = {
-  ...silent,
+  ...listening,
   getInitialURL: async () => null,
   canOpenURL: async () => true,
   openURL: jest.fn(async () => true),
   openSettings: jest.fn(async () => {}),
 };
 const AppState = {
-  ...silent,
+  ...listening,
   getConstants: () => ({ initialAppState: 'active' }),
   getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
 };
@@ -43,7 +42,7 @@ const modules: Record<string, object> = {
 
 // Older packages read their modules from this list.
 for (const name of ['IntercomEventEmitter', 'IntercomModule', 'AmplitudeReactNative']) ofPreset[name] = makeSilent();
-Object.assign(ofPreset.DevSettings, silent);
+Object.assign(ofPreset.DevSettings, listening);
 
 export const get = (name: string): object | null => modules[name] ?? null;
 export function getEnforcing(name: string): object {

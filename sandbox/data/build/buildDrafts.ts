@@ -9,7 +9,7 @@ const texts = {
   de: {
     mail: 'Guten Tag,\n\nvielen Dank für Ihre Geduld! Anbei finden Sie die Zeichnung mit den geänderten Maßen. Die Lieferzeit',
     chat: 'Ich habe gerade mit der Werkstatt gesprochen:',
-    note: 'Ruft am Montag noch einmal an. Rabatt mit @Henrik Claasen absprechen, bevor',
+    note: 'Ruft am Montag noch einmal an. Rabatt mit {colleague} absprechen, bevor',
     first: 'Guten Tag, Sie hatten uns im Laden nach dem Stoffmuster gefragt.',
   },
   en: {
@@ -22,7 +22,7 @@ const texts = {
 
 /** Adds drafts of the first demo user: one of each kind, in conversations without recent messages. */
 export function buildDrafts({ world, workspace, company, now }: Scaffold) {
-  const [me] = workspace.members.keys();
+  const [me, colleague] = workspace.members.values();
   const text = texts[company.language];
   const quiet = [...workspace.conversations.values()].filter(
     (one) => one.status === 'OPEN' && getActivityTime(one.lastActivity) < toTime(now - 2 * DAY),
@@ -32,7 +32,7 @@ export function buildDrafts({ world, workspace, company, now }: Scaffold) {
     const id = world.nextId('draft');
     const group = body.type === 'NOTE' ? 'NOTE' : 'MESSAGE';
     const lastModifiedAt = toTime(now - (5 + workspace.drafts.size * 17) * HOUR);
-    workspace.drafts.set(id, { id, memberId: me, slot, group, lastModifiedAt, body });
+    workspace.drafts.set(id, { id, memberId: me.id, slot, group, lastModifiedAt, body });
   };
   /** Returns each conversation only once. */
   const take = (fits: (record: ConversationRecord) => boolean) => {
@@ -43,6 +43,7 @@ export function buildDrafts({ world, workspace, company, now }: Scaffold) {
   const toBody = (payload: string, fileIds: string[] = [], subject: string | null = null) =>
     ({ type: 'TEXT_MESSAGE', payload, fileIds, subject, replyTo: null }) as const;
 
+  const note = text.note.replace('{colleague}', `@${colleague?.firstName} ${colleague?.lastName}`);
   const name = company.language === 'de' ? 'Zeichnung.pdf' : 'Drawing.pdf';
   const drawing = addDemoFile(workspace, { id: world.nextId('file'), name, createdAt: toTime(now - DAY) });
   add(
@@ -55,7 +56,7 @@ export function buildDrafts({ world, workspace, company, now }: Scaffold) {
   );
   add(
     take((one) => one.type !== 'MAIL' && one.assignedUserIds.length > 0),
-    { type: 'NOTE', content: toNoteDocument(workspace, text.note) },
+    { type: 'NOTE', content: toNoteDocument(workspace, note) },
   );
 
   const template = [...workspace.templates.values()].find((one) => one.type === 'WHATS_APP' && getFields(one.body)[1]);

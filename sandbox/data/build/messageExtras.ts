@@ -25,6 +25,7 @@ const ads = {
 export const messageExtras: Record<string, AddExtra | undefined> = {
   buttons(message, value, { scaffold }) {
     const texts = value.split('|');
+    // In the demo texts a single button leads to a page, while several are the possible answers to a question.
     const isLink = texts.length === 1;
     if (message.sentBySource?.messageSource === 'USER') message.timelineType = 'MESSAGE_WHATS_APP_INTERACTIVE';
     message.buttons = texts.map((text) => ({

@@ -6,8 +6,8 @@ export type Random = {
   chance: (probability: number) => boolean;
   pick: <T>(list: readonly T[]) => T;
   /**
-   * Returns a function that goes through the shuffled list and starts again when all
-   * elements were used. No element comes twice in a row.
+   * Returns a function that goes through the shuffled list and starts again when all elements were used. If all of them
+   * are different, none comes twice in a row.
    */
   deck: <T>(list: readonly T[]) => () => T;
 };

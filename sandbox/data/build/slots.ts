@@ -18,7 +18,7 @@ type Situation = {
   language: 'de' | 'en';
   /** The kind of furniture, or null for any. */
   about: string | null;
-  /** When the talk ended. All dates in it are later. */
+  /** When the talk ended. The dates in its texts are computed from this. */
   time: number;
   contact: ContactRecord;
   me: SandboxMember;
@@ -114,10 +114,14 @@ export function toSlots(random: Random, { language, about, time, contact, me, co
   };
 }
 
-/** Replaces the innermost braces first, because a choice can contain placeholders. Throws for unknown names. */
+/**
+ * Replaces the innermost braces first, because a choice can contain placeholders. Throws for an unknown name and for a
+ * brace that is not closed.
+ */
 export function fill(text: string, slots: Slots, random: Random, mention: string): string {
   let filled = text.replace(/@\{(kollege|colleague)\}/g, `@${mention}`);
   while (filled.includes('{')) {
+    if (!/\{[^{}]*\}/.test(filled)) throw new Error(`A brace is not closed in "${text}"`);
     filled = filled.replace(/\{([^{}]*)\}/g, (_, inside: string) => {
       if (inside.includes('|')) return random.pick(inside.split('|'));
       const value = slots[inside];

@@ -6,8 +6,8 @@ const districts = ['Eimsbüttel', 'Altona', 'Ottensen', 'Barmbek', 'Winterhude',
 const weekdays = ['Montag', 'Dienstag', 'Mittwoch', 'Donnerstag', 'Freitag'];
 
 /**
- * Writes everyday messages in the format of `teamTalk`. `people`: the
- * number of members; member 0 only writes in threads.
+ * Writes everyday messages in the format of `teamTalk`, on as many topics as `blocks` says. `people`: the number of
+ * members. Member 0 takes part only in topics with a thread.
  */
 export function writeSmallTalk(random: Random, blocks: number, people: number): string {
   const next = {

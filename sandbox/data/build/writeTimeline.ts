@@ -127,8 +127,8 @@ export function writeTimeline(
       });
     if (pause) timeline.push(pause.end);
     if (isFirst && !isLast && isCustomer && scene.channel.type !== 'MAIL') {
-      // Always create this message, even if it is not used. Otherwise all later random
-      // numbers and ids would depend on the time of the start.
+      // Always create this message, even if it is not used. Otherwise all later random numbers and ids would depend on
+      // the time of the start.
       const extras = [{ kind: 'auto', value: 'BUSINESS_HOURS_AUTO_REPLY' }];
       const reply = writer.write({ by: 'colleague', text: autoReply[scene.language], extras }, scene, time + 3_000, []);
       if (toWakingHours(time, 'colleague') !== time) timeline.push(reply);

@@ -1,6 +1,6 @@
 import { maySeeConversation } from '../access';
 import { createWorld } from '../world';
-import { changeStatus, moveToInbox } from './conversationChanges';
+import { changeAssignees, changeStatus, moveToInbox } from './conversationChanges';
 import { writeAsCustomer } from './messageChanges';
 import { snooze } from './snoozeChanges';
 
@@ -19,11 +19,23 @@ const findOpen = () => {
 test('members who lose access by the move of a conversation get the event about it', () => {
   const record = findOpen();
   const before = [...workspace.members.values()].filter((member) => maySeeConversation(member, record));
+  expect(before).toContain(me);
   const closed = [...workspace.inboxes.values()].find((inbox) => !me.inboxIds.includes(inbox.id));
   const [event] = moveToInbox(workspace, record, closed?.id ?? '', me).events;
   expect(maySeeConversation(me, record)).toBe(false);
   expect(event).toMatchObject({ event: 'v1:conversations.inbox.changed', payload: { inboxId: closed?.id } });
   expect(event?.to).toMatchObject({ alsoMemberIds: expect.arrayContaining(before.map((member) => member.id)) });
+});
+
+test('a member who may only see their own conversations is told when one is taken from them', () => {
+  const lena = [...workspace.members.values()].find(({ role }) => role === 'USER');
+  const record = [...workspace.conversations.values()].find((one) => lena && maySeeConversation(lena, one));
+  if (!lena || !record) throw new Error('Nobody sees only their own conversations');
+  const [event] = changeAssignees(workspace, record, { add: [], remove: [lena.id] }, me).events;
+  expect(event).toMatchObject({
+    event: 'v1:conversations.assigned',
+    to: { alsoMemberIds: expect.arrayContaining([lena.id]) },
+  });
 });
 
 test('a message from the customer opens a snoozed or finished conversation, but not one in spam', () => {

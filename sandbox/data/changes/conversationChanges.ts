@@ -11,7 +11,7 @@ import { endSnooze } from './snoozeChanges';
 
 const now = () => new Date().toISOString();
 
-/** Adds an activity to the timeline. Returns its events, to be sent after those of the change itself. */
+/** Adds an activity to the timeline. Returns its event, to be sent after that of the change itself. */
 function log(workspace: WorkspaceData, record: ConversationRecord, entry: ActivityLogEntry, by: SandboxMember) {
   return toEntryEvent(workspace, record, addEntry(workspace, record.id, entry), [by.id]);
 }
@@ -90,23 +90,26 @@ function applyTo(ids: string[], { add, remove }: SetChange): { ids: string[]; ad
 
 const operations = ['ADDED', 'REMOVED'] as const;
 
+/** Like `moveToInbox`, it also tells members who lose access. */
 export function changeAssignees(
   workspace: WorkspaceData,
   record: ConversationRecord,
   change: SetChange,
   by: SandboxMember,
 ): Change {
+  const watchers = getWatchers(workspace, record.id).map((member) => member.id);
   const { ids, added, removed } = applyTo(record.assignedUserIds, change);
   record.assignedUserIds = ids;
-  const events = [toEvent('v1:conversations.assigned', record.id, { users: toPersons(workspace, ids) }, [by.id])];
+  const users = toPersons(workspace, ids);
+  const events = [toEvent('v1:conversations.assigned', record.id, { users }, [...watchers, by.id])];
   for (const operation of operations) {
-    const users: Person[] = toPersons(workspace, operation === 'ADDED' ? added : removed);
-    if (users.length === 0) continue;
+    const changed: Person[] = toPersons(workspace, operation === 'ADDED' ? added : removed);
+    if (changed.length === 0) continue;
     const entry = {
       timelineType: 'USER_ASSIGNMENT',
       timestamp: now(),
       operation,
-      assignedToUsers: users,
+      assignedToUsers: changed,
       assignedByUser: toPerson(by),
     } as const;
     events.push(log(workspace, record, entry, by));

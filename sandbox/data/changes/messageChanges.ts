@@ -147,7 +147,7 @@ export function react(
   emoji: string | null,
   by: SandboxMember,
 ): Change {
-  const customers = message.reactions.filter((reaction) => reaction.actor === 'CONTACT');
+  const customers = (message.reactions ?? []).filter((reaction) => reaction.actor === 'CONTACT');
   message.reactions = emoji === null ? customers : [...customers, { actor: 'USER', emoji, user: toPerson(by) }];
   return { events: [toEvent('v1:messages.update', record.id, { timelineObject: message }, [by.id])] };
 }

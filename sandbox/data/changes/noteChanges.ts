@@ -72,9 +72,10 @@ export function reactToNote(
   { emojiUnicode, operation }: { emojiUnicode: string; operation: 'ADD' | 'REMOVE' },
   by: SandboxMember,
 ): Change {
-  const before = note.reactions.find((reaction) => reaction.emojiUnicode === emojiUnicode)?.userIds ?? [];
+  const known = note.reactions ?? [];
+  const before = known.find((reaction) => reaction.emojiUnicode === emojiUnicode)?.userIds ?? [];
   const userIds = [...before.filter((id) => id !== by.id), ...(operation === 'ADD' ? [by.id] : [])];
-  const others = note.reactions.filter((reaction) => reaction.emojiUnicode !== emojiUnicode);
+  const others = known.filter((reaction) => reaction.emojiUnicode !== emojiUnicode);
   note.reactions =
     userIds.length > 0 ? [...others, { emojiUnicode, userIds, users: toPersons(workspace, userIds) }] : others;
   return { events: [toNoteEvent('v1:notes.update', record, note, by)] };

@@ -4,8 +4,11 @@ const SIZE = 200;
 const FRAMES = 12;
 /** The number of shades of red, green and blue. Together they give the 125 colours of the palette. */
 const LEVELS = 5;
-/** If the code table is cleared often enough, all codes keep the same length, so that no compression is needed. */
-const CODE_BITS = 7;
+const COLOUR_BITS = 7;
+/**
+ * The code that clears the code table. Codes have one bit more than colours. If the table is cleared often enough they
+ * never grow, so each is exactly one byte, and no compression is needed.
+ */
 const CLEAR = 128;
 const END = 129;
 /** The number of pixels after which the table is cleared. */
@@ -41,7 +44,7 @@ function encode({ pixels }: Canvas): number[] {
     const block = codes.slice(at, at + 255);
     blocks.push(block.length, ...block);
   }
-  return [CODE_BITS, ...blocks, 0];
+  return [COLOUR_BITS, ...blocks, 0];
 }
 
 /** Creates a short animation that starts again at its end. */

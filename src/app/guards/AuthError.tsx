@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformFamily } from '@/core/api/credentialFamilies';
+import { ApiException, HttpStatusCodes } from '@/core/api/errors';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { useAuth } from '@/core/session/AuthProvider';
 import { Icon } from '@/design/icons/Icon';
@@ -20,16 +22,27 @@ export const AuthErrorCause = {
 
 type Props = {
   cause: (typeof AuthErrorCause)[keyof typeof AuthErrorCause];
+  /** The error of the request that has failed. */
+  failure?: unknown;
   onRetryPress?: () => void;
 };
 
-export function AuthError({ cause, onRetryPress }: Props) {
+export function AuthError({ cause, failure, onRetryPress }: Props) {
   const { t } = useLocalization();
   const { ground: backgroundColor, ink: color } = useColours();
   const { logout } = useAuth();
   const { top, bottom } = useSafeAreaInsets();
 
   useEffect(() => crashReporting.captureMessage(`AuthError: ${cause}`), [cause]);
+
+  const isTokenRefused = failure instanceof ApiException && failure.statusCode === HttpStatusCodes.UNAUTHORIZED;
+  useEffect(() => {
+    if (!isTokenRefused) return;
+    // If the session was ended elsewhere, every retry would fail. The refused renewal then signs the user out.
+    platformFamily.renew({}).catch(() => {
+      // Probably offline. The user can retry.
+    });
+  }, [isTokenRefused]);
 
   return (
     <View style={[styles.screen, { backgroundColor, paddingTop: top }]}>

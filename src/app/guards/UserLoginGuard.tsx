@@ -28,6 +28,7 @@ function useActiveWorkspace() {
   const [hasChosen, setHasChosen] = useState(false);
   const {
     data: workspaces,
+    error,
     isError,
     refetch,
   } = useUserWorkspacesList(client, undefined, {
@@ -106,17 +107,23 @@ function useActiveWorkspace() {
   useEffect(() => chooseWorkspace(), [workspaces, currentLink]);
 
   const isDecided = hasChosen || workspaces?.length === 0;
-  return { workspaceId, setWorkspaceId, switchWorkspace, workspaces, isError, refetch, isDecided };
+  return { workspaceId, setWorkspaceId, switchWorkspace, workspaces, error, isError, refetch, isDecided };
 }
 
 /** Opens the active workspace, or shows the list of workspaces if the user has to choose. */
 export function UserLoginGuard({ children }: PropsWithChildren) {
   const { user } = useAuth();
-  const { workspaceId, setWorkspaceId, switchWorkspace, workspaces, isError, refetch, isDecided } =
+  const { workspaceId, setWorkspaceId, switchWorkspace, workspaces, error, isError, refetch, isDecided } =
     useActiveWorkspace();
 
   if (!workspaceId && isError && !workspaces)
-    return <AuthError cause={AuthErrorCause.UserWorkspacesListNetworkError} onRetryPress={retryFromScratch} />;
+    return (
+      <AuthError
+        cause={AuthErrorCause.UserWorkspacesListNetworkError}
+        failure={error}
+        onRetryPress={retryFromScratch}
+      />
+    );
   if (!workspaces || !isDecided) return <GlobalLoadingOverlay />;
   if (!workspaceId) {
     return (

@@ -55,6 +55,6 @@ export function WorkspaceUserGuard({ children, onUserChange }: Props) {
 
   if (user && workspaceId && !isShutOut) return children;
   if (isError && !(isShutOut && isLooking))
-    return <AuthError cause={AuthErrorCause.CurrentUserNetworkError} onRetryPress={retryFromScratch} />;
+    return <AuthError cause={AuthErrorCause.CurrentUserNetworkError} failure={error} onRetryPress={retryFromScratch} />;
   return <GlobalLoadingOverlay />;
 }

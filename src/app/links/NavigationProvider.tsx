@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation/navigationService';
 import { ampli } from '@/core/observability/Ampli';
 import { useAuth } from '@/core/session/AuthProvider';
 import { isShare } from '@/core/session/shareMode';
+import { crashReporting } from '@/platform/crashReporting';
 import { putAddressBelow } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
 import { isAboveTabs, linking } from './linking';
@@ -15,6 +16,11 @@ function trackView() {
   const route = navigationRef.getCurrentRoute();
   if (route) void monitoring.trackView(route.key, route.name);
   return route;
+}
+
+function start() {
+  crashReporting.watchNavigation(navigationRef);
+  trackView();
 }
 
 /** The container of all navigators. It is also there when nobody is signed in. */
@@ -43,7 +49,7 @@ export function NavigationProvider({ children }: PropsWithChildren) {
       ref={navigationRef}
       linking={{ ...linking, enabled: !isShare && !isSignedOut }}
       theme={theme}
-      onReady={trackView}
+      onReady={start}
       onStateChange={reportScreen}
       documentTitle={{ formatter: () => 'Corvaline' }}
     >

@@ -6,7 +6,10 @@ import { piecesOfScreens } from '@/design/shared/onFirstUse';
 
 const loaders: (() => Promise<unknown>)[] = [];
 
-/** A screen whose code is loaded when it is first opened, unless `preloadScreens` has already done so. */
+/**
+ * A screen whose code is loaded when it is first opened, unless `preloadScreens` has already done so. The icons and the
+ * search library come with it, because screens use them without waiting.
+ */
 export function lazyScreen<Props>(load: () => Promise<{ default: ComponentType<Props> }>) {
   const { preload, Component } = lazyComponent(async () => {
     const [screen] = await Promise.all([load(), loadIcons(), loadFuzzySearch()]);

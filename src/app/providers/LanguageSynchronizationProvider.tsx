@@ -9,6 +9,7 @@ import { i18n } from '@/i18n/i18n';
 
 /** Sets the user's language for the texts, the push service and the support chat. */
 export function LanguageSynchronizationProvider({ children }: PropsWithChildren) {
+  // Load the user again at every return to the app: the language may have been changed on another device.
   const { data: user } = useCurrentUser(useWorkspaceApiClient(), undefined, {
     staleTime: 100,
     refetchOnMount: true,

@@ -78,12 +78,12 @@ class ErrorHandler {
     const buttons = actions.map((button, index) => ({
       ...button,
       onPress: () => {
+        // Reset this before the handlers run, since a retry that fails at once shows the next alert. But keep an alert
+        // that `showApiExceptionError` has shown meanwhile.
+        if (this.errorPresented === current) this.errorPresented = undefined;
         try {
           for (const answer of current.answers) answer[index]?.onPress?.();
         } finally {
-          // Reset this also when the handler throws, or no later error would ever be shown. But keep an alert that
-          // `showApiExceptionError` has shown meanwhile.
-          if (this.errorPresented === current) this.errorPresented = undefined;
           while (!this.errorPresented && this.waiting.length > 0) this.waiting.shift()?.();
         }
       },

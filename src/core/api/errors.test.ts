@@ -115,6 +115,17 @@ describe('ErrorMsg', () => {
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
 
+  test('a retry that fails at once shows its error again', () => {
+    const retry: jest.Mock = jest.fn(() => {
+      if (retry.mock.calls.length < 3) ErrorMsg.showWithRetry(t, undefined, retry);
+    });
+    retry();
+    press(t.common.retry());
+    expect(retry).toHaveBeenCalledTimes(2);
+    press(t.common.cancel());
+    expect(alertQueue.getCurrent()).toBeUndefined();
+  });
+
   test('an alert that waits for another one is dropped at the sign-out', async () => {
     ErrorMsg.show({ t });
     ErrorMsg.show({ t, props: { message: 'The message of a user who signs out', isPatient: true } });

@@ -43,7 +43,10 @@ const holdAnswer: ResponseInterceptor = [
   },
 ];
 
-/** Returns a function that removes the interceptors. */
+/**
+ * From now on the clients' requests carry the family's credential and this workspace's id. Returns a function that
+ * removes the interceptors.
+ */
 export function installInterceptors(family: CredentialFamily, clients: HttpClient[], workspaceId: string) {
   const responses = [holdAnswer, createRefreshTokenInterceptor(family)];
   // The HTTP client runs request interceptors from last to first: first the credentials are added, then the headers are

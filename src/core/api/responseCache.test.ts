@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { sleep } from '../helpers/sleep';
 import { httpClient, teamchatHttpClient, v4HttpClient } from './clients';
 import type { CacheOption } from './createHttpClient';
@@ -54,9 +55,9 @@ test('answers are stored per user and workspace, and callers cannot change them'
 test('a change removes the stored answers of all clients, and later ones of requests sent before it', async () => {
   await teamchatHttpClient.get('/chats/unread', { cache: KEPT });
   // The platform answers before the change, but the answer arrives only after it.
-  platform.control.fault({ request: 'GET /v1/users/me', delay: 100, after: true });
+  platform.control.fault({ request: 'GET /v1/users/me', delay: 200, after: true });
   const early = ask(KEPT);
-  await sleep(20);
+  await waitFor(() => expect(countOf('GET /v1/users/me')).toBe(1));
   await change('Mira');
   expect((await early).firstName).toBe('Jana');
 

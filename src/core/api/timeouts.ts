@@ -37,8 +37,9 @@ async function sendFiles(send: AxiosAdapter, request: InternalAxiosRequestConfig
 }
 
 /**
- * Sets `isTimedOut` on failures by time-out. The codes that axios gives them differ between browser and phones, and one
- * of these codes also stands for a lost connection.
+ * Sets `isTimedOut` on failures by time-out, and the code ECONNABORTED, by which `isTimeout` recognises them. The clients
+ * make axios use another code (`clarifyTimeoutError`), because it also gives ECONNABORTED to requests that the browser has
+ * broken off.
  */
 export const withTimeouts =
   (send: AxiosAdapter): AxiosAdapter =>

@@ -18,16 +18,17 @@ const WEEK = 7 * 24 * HOUR;
 
 const isGerman = () => i18n.locale === 'de';
 
-const toDay = (time?: Time): Dayjs => dayjs(time ?? undefined);
 /**
  * The app's texts fall back to German, so dates do the same for languages without texts. If no texts could be loaded,
  * the result is undefined, and dates are English.
  */
 const getCalendarLanguage = () => [languageOf(i18n.locale), 'de'].find((language) => language in dayjs.Ls);
 
-const isSameDay = (a?: Time, b?: Time) => toDay(a).isSame(toDay(b), 'day');
-const isToday = (time?: Time) => isSameDay(time);
-const isYesterday = (time?: Time) => isSameDay(time, dayjs().subtract(1, 'day').toDate());
+const isToday = (time?: Time) => dayjs().isSame(time ?? undefined, 'day');
+const isYesterday = (time?: Time) =>
+  dayjs()
+    .subtract(1, 'day')
+    .isSame(time ?? undefined, 'day');
 /** Weeks begin on Monday, in every language. */
 const getMonday = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
 
@@ -39,11 +40,7 @@ const getMonday = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').start
  * its inputs changes, and would keep the previous language.
  */
 export class CorvalineDate {
-  static readonly utils = {
-    isSameDay,
-    isToday,
-    isYesterday,
-  };
+  static readonly utils = { isToday, isYesterday };
 
   private readonly day: Dayjs;
 

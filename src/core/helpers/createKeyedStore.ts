@@ -28,6 +28,8 @@ export function createKeyedStore<Value>(empty: Value, span: Span) {
     get,
     set,
     clear: (key: string) => set(key, empty),
-    useValue: (key?: string) => useSyncExternalStore(subscribe, () => get(key)),
+    /** The value of the first of these keys that has one. */
+    useFirst: (keys: readonly string[]) =>
+      useSyncExternalStore(subscribe, () => get(keys.find((key) => values.has(key)))),
   };
 }

@@ -1,4 +1,4 @@
-import { fuzzySearch } from './fuzzySearch';
+import { fuzzySearch, searchTree } from './fuzzySearch';
 
 const people = [
   { firstName: 'Carla', lastName: 'von der Heide' },
@@ -16,4 +16,16 @@ it.each([
 ])('finds a person by "%s"', (text, found) => {
   const names = fuzzySearch(people, text, ['firstName', 'lastName']).map(({ lastName }) => lastName);
   expect(names).toEqual(found);
+});
+
+test('a found row stands below its own folder, even if a row of another folder is the next best match', () => {
+  const rows = [
+    { id: 'sales', name: 'Sales' },
+    { id: 'late', name: 'Invoice late', parentId: 'sales' },
+    { id: 'invoice', name: 'Invoice', parentId: 'sales' },
+    { id: 'service', name: 'Service' },
+    { id: 'invoices', name: 'Invoices', parentId: 'service' },
+  ];
+  const found = searchTree(rows, 'invoice', 'name').map(({ id }) => id);
+  expect(found).toEqual(['sales', 'invoice', 'late', 'service', 'invoices']);
 });

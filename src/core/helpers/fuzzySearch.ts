@@ -31,7 +31,7 @@ export function fuzzySearch<Item>(
   return items.filter((item) => keys.some((key) => isFound(item[key])));
 }
 
-/** The rows of a tree that match the text, best match first. The folder of each match is listed before it. */
+/** The rows of a tree that match the text, each below its folder. The best match and its folder come first. */
 export function searchTree<Row extends { id: string; parentId?: string | null }>(
   rows: readonly Row[],
   text: string,
@@ -39,11 +39,19 @@ export function searchTree<Row extends { id: string; parentId?: string | null }>
   threshold = THRESHOLD,
 ): Row[] {
   const byId = new Map(rows.map((row) => [row.id, row]));
-  const listed = new Set<Row>();
+  const top: Row[] = [];
+  /** The listed rows, each with those below it. */
+  const contents = new Map<Row, Row[]>();
+  const list = (row: Row, place = top) => {
+    if (contents.has(row)) return;
+    contents.set(row, []);
+    place.push(row);
+  };
   for (const row of fuzzySearch(rows, text, [key], threshold)) {
     const folder = byId.get(row.parentId ?? '');
-    if (folder && !listed.has(row)) listed.add(folder);
-    listed.add(row);
+    if (folder && !contents.has(row)) list(folder);
+    list(row, folder && contents.get(folder));
   }
-  return [...listed];
+  const flatten = (row: Row): Row[] => [row, ...(contents.get(row) ?? []).flatMap(flatten)];
+  return top.flatMap(flatten);
 }

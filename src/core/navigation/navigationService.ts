@@ -47,13 +47,27 @@ export function watchCurrentScreen() {
 
 const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
+const CHATS: readonly string[] = ['Chat', 'TeamchatChat'];
+
+/**
+ * Whether a chat has been opened above the screen with this name, for example from a notification. Never true for "Main"
+ * and for chats themselves: they are shown again even if that closes a chat.
+ */
+const isBelowChat = (name: string) =>
+  name !== 'Main' &&
+  !CHATS.includes(name) &&
+  findNavigatorKey(({ routes }) => {
+    const place = routes.findLastIndex((route) => route.name === name);
+    return place >= 0 && routes.slice(place).some((route) => CHATS.includes(route.name));
+  }) !== undefined;
+
 export function navigate<Name extends RouteName>(...[name, params]: Target<Name>) {
   if (!navigationRef.isReady()) return;
   // Tabs are screens of "Main", which another screen may cover. With `pop`, a screen that is already open is shown
-  // again instead of being opened twice.
+  // again instead of being opened twice. That closes all screens above it, so each chat gets its own sheets.
   const action = isTabRoute(name)
     ? CommonActions.navigate('Main', { screen: name, params }, { pop: true })
-    : CommonActions.navigate(name, params, { pop: true });
+    : CommonActions.navigate(name, params, { pop: !isBelowChat(name) });
   navigationRef.dispatch(action);
 }
 

@@ -10,6 +10,8 @@ import {
 } from 'react';
 import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { Logger } from '@/core/helpers/Logger';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
 import { identity } from '@/platform/identity';
 import type { IdentityState } from '@/platform/identityClient';
 import { type Credentials, getUser } from '@/platform/identityTokens';
@@ -49,6 +51,8 @@ async function startRecordingSession() {
 
 function login() {
   if (isShare) return openAppFromShareExtension();
+  // Without a sign-out, for example when the stored credentials were lost, the previous user's record is still there.
+  void store.dispatch(reset());
   void clearQueryCache();
   // Not awaited: `identity` reports the result through its state.
   identity

@@ -78,6 +78,17 @@ it('restores drafts, waveforms and the user after a restart, but not the workspa
   expect((await start()).getState()).toMatchObject({ drafts: { a: 'Dear' }, waves: { b: [1, 2] }, user: undefined });
 });
 
+it('removes the user at the sign-out even from a device without space', async () => {
+  const app = await start();
+  app.signIn();
+  await written();
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('No space'));
+  await app.signOut();
+  await written();
+  jest.restoreAllMocks();
+  expect(await AsyncStorage.getItem('account')).toBeNull();
+});
+
 it('starts with the stored drafts if their repair fails', async () => {
   const before = await start();
   before.write({ a: 'Dear' });

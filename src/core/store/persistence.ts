@@ -98,8 +98,9 @@ function writeBack(config: PersistConfig) {
         written = getMembers(config);
         const members: AnyRecord = Object.fromEntries(Object.entries(written).map(merge));
         const parts = Object.entries(members).flatMap(([name, value]) => (value ? `,"${name}":${toText(value)}` : []));
-        const text = `{"version":${config.version}${parts.join('')}}`;
-        await AsyncStorage.setItem(config.key, text);
+        const text = parts.length > 0 ? `{"version":${config.version}${parts.join('')}}` : undefined;
+        // After a sign-out the user's record has to go even if the device has no space left to write an empty one.
+        await (text === undefined ? AsyncStorage.removeItem(config.key) : AsyncStorage.setItem(config.key, text));
         record = { text, members };
         base = written;
       }

@@ -1,9 +1,9 @@
 import { type ActionReducerMapBuilder, createSelector, type Draft } from '@reduxjs/toolkit';
 import { EMPTY_PAGE, type PagedResponse } from '@/model/page';
-import { isLastPage } from '@/model/paging';
+import { getPageAt, isLastPage } from '@/model/paging';
 import { findAbove, type PageLoad as ListLoad, type Paged, type Reach } from './lists';
 import { begin, end, IDLE, type Loading } from './loading';
-import { createRecords, type Records } from './records';
+import { type Change, createRecords, type Records } from './records';
 import type { createAppThunk } from './store';
 
 /** The loaded part of a timeline, which grows at its newest end. */
@@ -28,6 +28,12 @@ export type Timeline<Row> = Loading &
 type Span = NonNullable<Timeline<unknown>['part']>;
 
 export type Timelines<Row> = Record<string, Timeline<Row> | undefined>;
+
+/**
+ * How many records to load again from a changed one on. The platform returns at most 100 at once, and a page that
+ * contains a given part of the timeline can be up to twice as long as that part.
+ */
+const RELOADED = 50;
 
 /** Page 0 is the newest one. */
 export type PageLoad = ListLoad & { id: string };
@@ -152,6 +158,26 @@ export function createTimelines<Row extends object>({
       const row = timeline.items.entities[id];
       return isWithin(row, getFrom(timeline), getTo(timeline)) ? row : undefined;
     },
+
+    /**
+     * For `askAgain`: the pages that contain the records of these changes. The newest page alone would not show what has
+     * become of an old record.
+     */
+    getPagesOf: (all: Timelines<Row>, changes: readonly Change[]): PageLoad[] =>
+      Object.entries(all).flatMap(([id, timeline]) => {
+        if (!timeline) return [];
+        const { items, above = 0 } = timeline;
+        const isAsked = (change: Change) => changes.some(({ requestId }) => requestId === change.requestId);
+        const changed = records.getUnsure(items).filter(isAsked);
+        const rows = changed.flatMap(({ ids }) => ids.flatMap((one) => records.getTold(items, one) ?? []));
+        // Count the newer records, because a deletion hides the record itself.
+        const countNewer = (row: Row) => getUnbroken(timeline).filter((one) => getTime(one) > getTime(row)).length;
+        const places = rows.map((row) => Math.max(0, above + countNewer(row))).sort((a, b) => a - b);
+        const starts: number[] = [];
+        // Not up to the end of the page: new records, which the app does not know yet, shift the others there.
+        for (const place of places) if (place >= (starts.at(-1) ?? -RELOADED) + RELOADED / 2) starts.push(place);
+        return starts.map((start) => ({ id, ...getPageAt(start, RELOADED) }));
+      }),
 
     /** For `loadFurther`. */
     getReach: (timeline: Timeline<Row> = getInitialState()): Reach => ({

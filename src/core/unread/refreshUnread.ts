@@ -9,7 +9,11 @@ import { getEra } from '../store/thunks';
 import { fetchUnreadChats, fetchUnreadConversations } from './fetchUnread';
 import { chats, conversations } from './unread';
 
-type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void> };
+/** In ms. So much later than an answer a live event can arrive that the answer already contains. */
+const LATEST_EVENT = 2000;
+
+/** `answeredAt` is in ms. Missing if the counts need no check after that answer. */
+type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt?: number };
 const turns = new Map<string, Turn>();
 forgetAfter('session', () => turns.clear());
 
@@ -19,11 +23,7 @@ const isFinal = (outcome: Outcome) =>
   fetchUnreadConversations.fulfilled.match(outcome) ||
   (fetchUnreadChats.fulfilled.match(outcome) && !outcome.payload.isOvertaken);
 
-/**
- * Loads what is unread in a workspace and repeats that until it succeeds. Calls during a request do not start another
- * one; the request is repeated once after it.
- */
-export function refreshUnread(workspaceId: string): Promise<void> {
+function load(workspaceId: string, isCheck: boolean): Promise<void> {
   const current = turns.get(workspaceId);
   if (current?.isAsking) {
     current.isLate = true;
@@ -40,11 +40,27 @@ export function refreshUnread(workspaceId: string): Promise<void> {
       store.dispatch(fetchUnreadChats(workspaceId)),
     ]);
     turn.isAsking = false;
+    if (!isCheck) turn.answeredAt = Date.now();
     // The store has dropped the answers if the workspace was changed in the meantime.
     return era === getEra() && !turn.isLate && outcomes.every(isFinal);
   }
   turn.end = keepTrying(ask, () => turns.get(workspaceId) === turn);
   return turn.end;
+}
+
+/**
+ * Loads what is unread in a workspace and repeats that until it succeeds. Calls during a request do not start another
+ * one; the request is repeated once after it.
+ */
+export const refreshUnread = (workspaceId: string) => load(workspaceId, false);
+
+/**
+ * Call this when a live event has raised a count. If the counts were loaded a moment ago, they may have contained the
+ * item already, and are loaded once more. That load needs no check itself, or a busy workspace would load for ever.
+ */
+export function checkUnread(workspaceId: string) {
+  const { answeredAt = 0 } = turns.get(workspaceId) ?? {};
+  if (Date.now() - answeredAt < LATEST_EVENT) void load(workspaceId, true);
 }
 
 // After an action with an unknown result only the platform knows what is still unread.

@@ -6,7 +6,7 @@ import type { TimelineEvent } from '@/model/teamChat';
 import { logout, reset } from '../store/lifecycle';
 import { createAppThunk, store } from '../store/store';
 import { isUnreadNews } from './isUnreadNews';
-import { refreshUnread } from './refreshUnread';
+import { checkUnread, refreshUnread } from './refreshUnread';
 import { getUnreadChatCount, getUnreadChats, getUnreadConversations, getWorkspaceUnreadCount } from './selectors';
 import { addChatEffect, addConversationEffect, hearConversation, hearDeletion, hearItem, hearMessage } from './unread';
 
@@ -113,6 +113,16 @@ test('if a message arrives during a refresh, the counts are loaded again', async
   expect(getUnreadChatCount(getState(), 'g')).toBe(1);
   await refreshed;
   expect(getUnreadChatCount(getState(), 'g')).toBe(5);
+});
+
+test('an item whose live event arrives after an answer that contains it is counted once', async () => {
+  const answer = [{ ...place, unreadMessageCount: 1 }];
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, times: 2 });
+  await refreshUnread(here);
+  dispatch(said('late'));
+  checkUnread(here);
+  expect(getUnreadChatCount(getState(), 'g')).toBe(2);
+  await waitFor(() => expect(getUnreadChatCount(getState(), 'g')).toBe(1));
 });
 
 test('unread conversations are counted although the team chat does not answer', async () => {

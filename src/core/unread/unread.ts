@@ -62,8 +62,8 @@ function rememberItem(workspace: WorkspaceUnread, itemId: string) {
 }
 
 /**
- * Keeps what is shown, but forgets running requests: after a change of the
- * workspace their answers no longer reach the store.
+ * Keeps what is shown, but forgets running requests: after a change of the workspace their answers no longer reach the
+ * store.
  */
 const settle = <Row extends object>({ ids, entities }: Records<Row>): Records<Row> => ({
   ids,
@@ -169,8 +169,8 @@ function addEffect(register: (builder: Builder) => void) {
 const getHere = (state: Draft<UnreadState>) => state[getActor().workspaceId];
 
 /**
- * Registers how a thunk changes unread conversations. The change shows at
- * once and disappears if the platform refuses it.
+ * Registers how a thunk changes unread conversations. The change shows at once and disappears if the platform refuses
+ * it.
  */
 export const addConversationEffect = <Result, Argument>(
   thunk: Thunk<Result, Argument>,

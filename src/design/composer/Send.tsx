@@ -9,11 +9,10 @@ import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 
-type Props = Omit<PressProps, 'children'> & { size?: number; activeColor?: ColorValue; disabledColor?: ColorValue };
+type Props = Omit<PressProps, 'children'> & { activeColor?: ColorValue; disabledColor?: ColorValue };
 
 /** The send button of all composers. It is highlighted once there is something to send. */
 export const Send = deepMemo(function Send({
-  size = 24,
   activeColor = colors.common.primary,
   disabledColor = colors.lunar.dark500,
   disabled = false,
@@ -32,16 +31,18 @@ export const Send = deepMemo(function Send({
         keepsFocus
         disabled={disabled}
         {...rest}
-        style={[{ width: size, height: size }, disabled && $inert]}
+        style={[$button, disabled && $inert]}
       >
         <Animated.View style={[$smooth, disabled && $back]}>
-          <Icon name="sendHorizontal" size={size} color={color} fill={disabled ? 'none' : String(color)} />
+          <Icon name="sendHorizontal" size={SIZE} color={color} fill={disabled ? 'none' : String(color)} />
         </Animated.View>
       </Press>
     </View>
   );
 });
 
+const SIZE = 24;
+const $button: ViewStyle = { width: SIZE, height: SIZE };
 const $inert: ViewStyle = { pointerEvents: 'none' };
 const $smooth = { transitionProperty: ['transform' as const, 'opacity' as const], transitionDuration: 150 };
 const $back: ViewStyle = { transform: [{ scale: 0.8 }], opacity: 0.7 };

@@ -7,7 +7,7 @@ import { ConfirmSheet } from './ConfirmSheet';
 /**
  * Asks for a confirmation and closes only after `onConfirmed` has succeeded. After a failure the user can try again.
  */
-export default function AsyncConfirmScreen() {
+export default function AsyncConfirm() {
   const { onConfirmed, ...content } = useRoute<RouteProp<RouteParams, 'AsyncConfirm'>>().params ?? {};
   const sheet = useRef<SheetHandle>(null);
   const isRunning = useRef(false);
@@ -22,7 +22,7 @@ export default function AsyncConfirmScreen() {
     if (isRunning.current || sheet.current?.isClosing()) return;
     isRunning.current = true;
     setIsLoading(true);
-    // The function itself reports its failure. Here it only ends the loading state.
+    // A failure needs no message: the sheet stays open, and its button can be pressed again.
     Promise.resolve()
       .then(() => onConfirmed?.())
       .then(

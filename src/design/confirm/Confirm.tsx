@@ -5,7 +5,7 @@ import type { SheetHandle } from '../sheet/sheetContext';
 import { ConfirmSheet } from './ConfirmSheet';
 
 /** Asks for a confirmation. Closes at once and runs `onConfirmed` at the same time. */
-export default function ConfirmScreen() {
+export default function Confirm() {
   const { onConfirmed, ...content } = useRoute<RouteProp<RouteParams, 'Confirm'>>().params ?? {};
   const sheet = useRef<SheetHandle>(null);
   const confirm = () => {

@@ -1,11 +1,12 @@
 import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
-import { goBack, navigate } from '@/core/navigation/navigationService';
+import { navigate } from '@/core/navigation/navigationService';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
+import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { MEDIUM_HIT_SLOP, SUPER_BIG_HIT_SLOP } from '../theme/constants';
@@ -36,9 +37,10 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
   const { ground, ink: color, surface } = useColours();
   const { top } = useSafeAreaInsets();
   const labels = useControlLabels();
+  const leave = useLeaveRoute();
   const $look = { paddingTop: top, backgroundColor: ground, borderColor: surface };
   const back = () =>
-    isNestedChat ? goBack() : navigate('Main', { screen: 'Team Chat', params: { screen: 'Overview' } });
+    isNestedChat ? leave() : navigate('Main', { screen: 'Team Chat', params: { screen: 'Overview' } });
   const press = () => {
     dismissKeyboard();
     haptic.light();

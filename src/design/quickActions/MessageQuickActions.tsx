@@ -5,7 +5,7 @@ import { ActionSheet } from './ActionSheet';
 import { QuickSelect } from './QuickSelect';
 
 /** Quick reactions and a list of actions for a message. Without `quickSelect` there are no reactions. */
-export default function MessageQuickActionsScreen() {
+export default function MessageQuickActions() {
   const { quickSelect = {}, actions = [] } = useRoute<RouteProp<RouteParams, 'MessageQuickActions'>>().params ?? {};
   return (
     <ActionSheet>

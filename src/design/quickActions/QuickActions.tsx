@@ -6,7 +6,7 @@ import { ActionSheet } from './ActionSheet';
 import { ActionTiles } from './ActionTiles';
 
 /** A sheet with an optional header, a row of tiles and a list of rows. All come from the route's parameters. */
-export default function QuickActionsScreen() {
+export default function QuickActions() {
   const { header, horizontal = [], vertical = [] } = useRoute<RouteProp<RouteParams, 'QuickActions'>>().params ?? {};
   const hasHeader = !!header && Object.keys(header).length > 0;
   return (

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
-import { useLocale } from '@/i18n/useLocale';
+import { useLanguage } from '@/i18n/useLanguage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { LoadFailed } from '../emptyState/LoadFailed';
 import { type CountryNaming, findCountries, getCountries } from '../inputs/countries';
@@ -16,10 +16,10 @@ const namings: Record<string, CountryNaming> = { de: 'deu', fr: 'fra', es: 'spa'
 const NONE: CountryEntry[] = [];
 
 /** Lets the user choose a calling code. The choice becomes the default for the next time. */
-export default function CountryCodeScreen() {
+export default function CountryCode() {
   const { onSelect } = useRoute<RouteProp<RouteParams, 'SelectCountryCode'>>().params ?? {};
   const { t } = useLocalization();
-  const [naming] = useState(namings[useLocale()]);
+  const [naming] = useState(namings[useLanguage()]);
   const [, setPreferred] = useCountryCodePreference();
   const [countries, setCountries] = useState<CountryEntry[]>();
   const [hasFailed, setHasFailed] = useState(false);

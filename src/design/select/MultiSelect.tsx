@@ -12,7 +12,7 @@ import { PickerFrame } from './PickerFrame';
 import { SingleSelectOption } from './SingleSelectOption';
 
 /** Lets the user choose any number of options. They are returned in the order in which they were chosen. */
-export default function MultiSelectScreen() {
+export default function MultiSelect() {
   const { t } = useLocalization();
   const close = useCloseOnce();
   const { data = [], selectedIds = [], onSelect, title } = useOpeningParams<'MultiSelect'>();

@@ -11,7 +11,7 @@ import { useColours } from '../theme/useColours';
 import { SelectableText } from './SelectableText';
 
 /** Shows a message's text, so that parts of it can be copied. */
-export default function SelectTextScreen() {
+export default function SelectText() {
   const { text = '' } = useRoute<RouteProp<RouteParams, 'SelectText'>>().params ?? {};
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();

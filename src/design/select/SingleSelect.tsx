@@ -9,7 +9,7 @@ import { SingleSelectOption } from './SingleSelectOption';
 import { variants } from './variants';
 
 /** Lets the user choose one option. Pressing the chosen one again clears the choice. */
-export default function SingleSelectScreen() {
+export default function SingleSelect() {
   const { t } = useLocalization();
   const texts = t.singleSelectPicker;
   const close = useCloseOnce();

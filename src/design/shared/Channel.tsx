@@ -26,7 +26,7 @@ export const Channel = deepMemo(function Channel({ type, size = 35, isSelected =
     );
   }
   const hasBorder = type === ConversationType.FacebookMessenger && !isDarkMode;
-  // The table lists live chat only by its names.
+  // The table has no entry for the type of live chats, only for their names.
   const name = ConversationTypesMap[type === ConversationType.LiveChat ? 'LiveChat' : (type ?? '')];
   return (
     <View

@@ -2,7 +2,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useColours } from '../theme/useColours';
 
-/** Shows the line below a sheet's header while its list is scrolled. */
+/** Shows the line below a sheet's header while its list scrolls. */
 export function useScrollDivider() {
   const { surface } = useColours();
   const value = useSharedValue(0);

@@ -27,7 +27,10 @@ export type SearchBarHandle = { focus: () => void; setValue: (text: string) => v
 
 export type SearchBarProps = Pick<TextInputProps, 'onFocus' | 'onBlur'> & {
   ref?: Ref<SearchBarHandle>;
-  /** Called at every change without delay. The parent component decides how often it searches. */
+  /**
+   * Called at every change without delay, and when the keyboard's search key is pressed. The parent component decides how
+   * often it searches.
+   */
   onChange?: (text: string) => void;
   title?: string;
   style?: StyleProp<ViewStyle>;

@@ -16,12 +16,9 @@ export const MainTabListRefs = {
     Object.assign(this.refs, entries);
   },
 
-  /**
-   * For tabs with several lists. Lists register at every render, so each is stored only once. Returns a function that
-   * removes them again.
-   */
+  /** For tabs with several lists. Returns a function that removes these again. */
   push(route: TabRoute, lists: ScrollableList[]) {
-    this.refs[route] = [...new Set([this.refs[route] ?? [], lists].flat())];
+    this.refs[route] = [this.refs[route] ?? [], lists].flat();
     return () => {
       this.refs[route] = [this.refs[route] ?? []].flat().filter((list) => !lists.includes(list));
     };

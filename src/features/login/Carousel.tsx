@@ -50,7 +50,9 @@ function usePager(width: number, onRest: (page: number) => void) {
     onPanResponderGrant: () => setIsHeld(true),
     onPanResponderMove: (_, { dx }) => position.setValue(turns - dx / width),
     onPanResponderRelease: (_, { dx, vx }) => {
-      const isTurned = Math.abs(dx) > width / 4 || Math.abs(vx) > 0.3;
+      // A swipe that is thrown back to where it began turns nothing.
+      const isThrown = Math.abs(vx) > 0.3 && Math.sign(vx) === Math.sign(dx);
+      const isTurned = Math.abs(dx) > width / 4 || isThrown;
       setTurns(isTurned ? turns - Math.sign(dx) : turns);
       setIsHeld(false);
     },

@@ -27,7 +27,7 @@ function LoginButton() {
   );
 }
 
-/** Always in light colours, because the user's theme is not known yet. */
+/** Light in every theme, because the pictures of the carousel are drawn for a white background. */
 export default function LoginScreen() {
   useLightScreen();
   const { top, bottom } = useSafeAreaInsets();

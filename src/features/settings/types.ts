@@ -17,8 +17,9 @@ export type BugReportInput = {
   category?: BugReportCategory;
   /** A channel of the workspace, or a type of channel. */
   channel?: ChannelListItem;
-  /** Ids of colleagues. */
+  /** Ids of the colleagues who have the problem. */
   members: string[];
+  /** The kinds of notifications that fail. */
   platform: NotificationChannel[];
   title: string;
   description: string;

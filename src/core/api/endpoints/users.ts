@@ -8,6 +8,7 @@ export const users = {
   /** `query`: a complete query string, or "" for all members. */
   getTeamMembers: (query: string) => httpClient.get<Member[]>(`/users?${query}`),
   getUserProfile: () => httpClient.get<CurrentUser>('/users/me'),
+  /** `data`: the whole profile, because the platform replaces the stored one. */
   updateUserProfile: (data: object, by: ByActor) => v4HttpClient.put<CurrentUser>('/users/me', data, by),
 
   getNotificationSettings: () =>

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react';
 
 const KEY = 'corvaline-query-cache';
 const DAY = 24 * 60 * 60 * 1000;
@@ -12,36 +13,36 @@ async function start() {
   const { QUERY_CLIENT } = await import('./queryClient');
   const { restoreQueries, clearQueryCache } = await import('./persistedQueries');
   await restoreQueries();
-  const load = (name: string, persist?: boolean) =>
-    QUERY_CLIENT.fetchQuery({ queryKey: [name], queryFn: () => `${name} loaded`, meta: { persist } });
+  const load = (name: string, result: string, persist?: boolean) =>
+    QUERY_CLIENT.fetchQuery({ queryKey: [name], queryFn: () => result, meta: { persist } });
   const isStale = (name: string) => QUERY_CLIENT.getQueryState([name])?.isInvalidated;
   return { load, read: (name: string) => QUERY_CLIENT.getQueryData([name]), isStale, clearQueryCache };
 }
 
-/** Results are stored in the next turns of the event loop. Nothing else tells when that is done. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const readStored = () => AsyncStorage.getItem(KEY);
+const untilStored = (result: string) => waitFor(async () => expect(await readStored()).toContain(result));
 
 async function startWithStoredResults() {
   await AsyncStorage.clear();
   signIn('ada');
   const app = await start();
-  await app.load('user', true);
-  await app.load('labels');
-  await settle();
+  await app.load('labels', 'labels loaded');
+  await app.load('user', 'user loaded', true);
+  await untilStored('user loaded');
   return app;
 }
 
 test('results marked with `persist` survive a restart, even if another query loads them without the mark', async () => {
   const app = await startWithStoredResults();
-  await app.load('user');
-  await settle();
+  await app.load('user', 'user loaded again');
+  await untilStored('user loaded again');
   const next = await start();
-  expect([next.read('user'), next.read('labels')]).toEqual(['user loaded', undefined]);
+  expect([next.read('user'), next.read('labels')]).toEqual(['user loaded again', undefined]);
 });
 
 test('old results are restored too, but count as outdated', async () => {
   await startWithStoredResults();
-  const text = (await AsyncStorage.getItem(KEY)) ?? '';
+  const text = (await readStored()) ?? '';
   await AsyncStorage.setItem(KEY, text.replace(/"dataUpdatedAt":\d+/, `"dataUpdatedAt":${Date.now() - 30 * DAY}`));
   const next = await start();
   expect([next.read('user'), next.isStale('user')]).toEqual(['user loaded', true]);
@@ -50,7 +51,7 @@ test('old results are restored too, but count as outdated', async () => {
 test('`clearQueryCache` removes the stored results', async () => {
   const app = await startWithStoredResults();
   await app.clearQueryCache();
-  expect(await AsyncStorage.getItem(KEY)).toBeNull();
+  expect(await readStored()).toBeNull();
 });
 
 test('results of another user are not restored', async () => {
@@ -66,9 +67,8 @@ test.each<[string, (text: string) => string]>([
 ])('stored results are dropped if they are %s', async (_, spoil) => {
   jest.spyOn(console, 'warn').mockImplementation();
   await startWithStoredResults();
-  await AsyncStorage.setItem(KEY, spoil((await AsyncStorage.getItem(KEY)) ?? ''));
+  await AsyncStorage.setItem(KEY, spoil((await readStored()) ?? ''));
   const next = await start();
   expect(next.read('user')).toBeUndefined();
-  await settle();
-  expect(await AsyncStorage.getItem(KEY)).toBeNull();
+  await waitFor(async () => expect(await readStored()).toBeNull());
 });

@@ -1,5 +1,5 @@
 import { beginWithPlatform, platform } from '../../api/testing/platform';
-import { logout } from '../lifecycle';
+import { logout, reset } from '../lifecycle';
 import { store } from '../store';
 import './account';
 import { getUserProfile, type ProfileChanges, updateUserProfile } from './actions';
@@ -49,9 +49,11 @@ it('uploads a new picture first, even if the token has expired, and can remove i
 
 it('saves the profile in the workspace in which it was changed, even if another one is open by then', async () => {
   const [first, second] = platform.workspaceIds;
+  const { firstName, lastName } = getUser() ?? {};
   platform.control.fault({ request: 'POST /v1/files', delay: 100 });
   const saving = save({ profilePicture: portrait });
   platform.enter(second);
+  await store.dispatch(reset());
   await saving;
   platform.enter(first);
   const changes = platform.control.received().filter(({ method }) => method !== 'GET');
@@ -59,6 +61,7 @@ it('saves the profile in the workspace in which it was changed, even if another 
     ['POST', first],
     ['PUT', first],
   ]);
+  expect(getSent()).toMatchObject({ firstName, lastName });
 });
 
 it('keeps the profile and saves nothing if the upload fails', async () => {

@@ -52,8 +52,9 @@ export const updateUserProfile = createAppThunk(
   async ({ firstName, lastName, language, countryCode, mobileNumber, profilePicture }: ProfileChanges, api) => {
     const by = { actor: getActor() };
     return inTurn(['profile'], async () => {
-      const profilePictureFileId = await uploadPicture(profilePicture, by);
+      // Read before the upload: if the workspace is changed during it, the store has another user's record or none.
       const body: Record<string, unknown> = { ...getSignedInUserWithLanguage(api.getState()) };
+      const profilePictureFileId = await uploadPicture(profilePicture, by);
       // This is an address for display, possibly of a file on this phone. The platform expects a file's id instead.
       delete body.profilePicture;
       const phoneNumber = countryCode && mobileNumber ? countryCode + mobileNumber : undefined;

@@ -3,15 +3,15 @@ import { store } from '../store';
 import { getTeamMembers } from './actions';
 import { isNoMembers } from './selectors';
 
-/** Loads the members while a screen shows them. `query`: a complete query string. */
-export function useMembers(query = '') {
-  const { isRefreshing, hasFailed, refresh, retry } = useLoads(() => store.dispatch(getTeamMembers(query)), {
-    key: `/users?${query}`,
+/** Loads the members while a screen shows them. */
+export function useMembers() {
+  const { isRefreshing, hasFailed, refresh, retry } = useLoads(() => store.dispatch(getTeamMembers()), {
+    key: 'members',
   });
   return { isRefreshing, hasFailed, refresh, retry };
 }
 
-const loadMissing = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers('')) : undefined);
+const loadMissing = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers()) : undefined);
 
 /** Loads the members only if the load at the start has failed. */
 export const useMissingMembers = (isNeeded = true) =>

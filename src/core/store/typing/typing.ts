@@ -7,7 +7,7 @@ import { getMemberById, selectMembers } from '../team/selectors';
 /**
  * A member is typing in a conversation. `userId` is the member's id in events from notes ("NOTE"), and the global id in
  * those from messages ("CHAT"). In an event, `sentAt` comes from the clock of the member's device, which can be wrong.
- * In the store it is the time of arrival.
+ * The store has the time of arrival instead, and for a member whom it knows always the member's id.
  */
 export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };
 
@@ -54,13 +54,13 @@ export const typing = createSlice({
 export const { setUsers, removeUsers } = typing.actions;
 
 /** Finds the sender of an event by either kind of id. */
-const findMember = (state: RootState, id: string) =>
+export const findTypingMember = (state: RootState, id: string) =>
   getMemberById(state, id) ?? selectMembers(state).find(({ globalId }) => globalId === id);
 
 export const getConversationTypingMembers = (state: RootState, conversationId: string) =>
   getTypingUsers(state)
     .filter((event) => event.conversationId === conversationId)
-    .map((event) => ({ ...event, ...findMember(state, event.userId) }));
+    .map((event) => ({ ...event, ...findTypingMember(state, event.userId) }));
 
 export function useTypingUsers(conversationId: string) {
   const dispatch = useAppDispatch();

@@ -20,7 +20,7 @@ const initialState = {
   /** The ids of the planned campaigns. One that is missing in an answer was sent or deleted on another device. */
   listed: [] as string[],
   page: EMPTY_PAGE,
-  /** See `Paged`. */
+  /** The number of campaigns on the platform above the first one of `listed`. */
   above: undefined as number | undefined,
 };
 type CampaignsState = typeof initialState;

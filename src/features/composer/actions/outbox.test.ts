@@ -11,6 +11,7 @@ import '@/features/timeline/state/chat';
 import { sendUnsentChatMessage } from '@/features/teamchat/actions/sendUnsentChatMessage';
 import { getThreads } from '@/features/teamchat/state/chatActions';
 import type { LocalAttachment } from '@/model/files';
+import type { TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
 import type { ConversationRecord, WorkspaceData } from '../../../../sandbox/data/world';
@@ -22,6 +23,7 @@ import { followArrivals } from './followArrivals';
 import { openComposer } from './newConversation';
 import { checkInterrupted } from './outbox';
 import { saveNewNote } from './saveNote';
+import { sendToCustomer } from './sendToCustomer';
 import { sendUnsentMessage } from './sendUnsentMessage';
 
 // The app waits for seconds before it asks again whether a message has arrived.
@@ -188,6 +190,22 @@ describe.each(Object.entries(places))('%s', (_, getPlace) => {
       expect([countTexts(), getContent(store.getState(), id).text]).toEqual([1, '']);
     },
   );
+});
+
+test('the alert about a template that was lost with the app leads back to its new conversation', async () => {
+  renderScreens();
+  const place = await open('a new one');
+  platform.control.fault({ request: SEND, hold: true });
+  void sendToCustomer(place, {
+    template: { payload: TEXT } as TimelineMessage,
+    toPayload: async () => ({ type: 'WHATS_APP_TEMPLATE', templateId: 't', variableValues: [] }),
+  });
+  await waitFor(() => expect(platform.control.received({ request: SEND })).toHaveLength(1));
+  navigate('Main');
+  await restart();
+  const alert = alertQueue.getCurrent();
+  alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Chat', params: { conversationId: place } });
 });
 
 test('messages sent quickly one after another in a team chat arrive in that order', async () => {

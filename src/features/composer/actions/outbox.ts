@@ -11,7 +11,7 @@ import { type Arrival, CLOCK_TOLERANCE, matchArrivals } from '../logic/matchArri
 import { refreshSentTimeline } from '../queries/sentTimeline';
 import type { Content, Sending, Target } from '../state/composer';
 import { type SentMessage, sendingBegun, sendingFailed, sendingSucceeded, sendingUnsure } from '../state/composers';
-import { findPlace, getAllSending, getContent, getSending } from '../state/selectors';
+import { findPlace, getAllSending, getComposer, getContent, getSending } from '../state/selectors';
 import { fetchArrivals } from './fetchArrivals';
 import { continueConversation } from './newConversation';
 import { openTarget } from './openTarget';
@@ -132,6 +132,12 @@ function waitForTurn(sendingId: string, isFirst = false): Promise<void> {
   });
 }
 
+/** Drops a text of blanks only: beside the files, the customer would get it as an empty message. */
+function getContentToSend(place: string): Content {
+  const content = getContent(store.getState(), place);
+  return content.text.trim() ? content : { ...content, text: '' };
+}
+
 /**
  * Empties a composer and sends its contents. Resolves with the answer, or with `undefined` if the message has arrived
  * but its answer was lost. Rejects if it was not sent; then everything is back in the composer.
@@ -142,9 +148,7 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   const { place, target, prepare, post, getEntryIds, isFirst, template } = outgoing;
   const actor = getActor();
   const { owner } = store.getState().chatsDraft;
-  const content = template
-    ? { text: template.payload, files: [], subject: '', replyTo: '' }
-    : getContent(store.getState(), place);
+  const content = template ? { text: template.payload, files: [], subject: '', replyTo: '' } : getContentToSend(place);
   const id = randomUUID();
   const at = Date.now();
   const after = outgoing.newest ?? new Date(at - CLOCK_TOLERANCE).toISOString();
@@ -193,11 +197,15 @@ export async function checkInterrupted() {
     interrupted.map(async (one) => {
       // Another browser tab may be uploading its files at this moment: the message would count as lost.
       await otherTabs.whenFree(one.id);
-      return { ...one, isThere: await waitForArrival(one, actor) };
+      const place = findPlace(store.getState(), one.id);
+      return { ...one, place, isThere: await waitForArrival(one, actor) };
     }),
   );
   const lost = outcomes.filter(({ isThere }) => isThere === false);
+  /** A lost template is in no composer any more: `place` is the one that it was sent from. */
+  const getPlace = ({ id, place }: (typeof lost)[number]) =>
+    findPlace(store.getState(), id) ?? getComposer(store.getState(), place)?.id;
   // Once for each composer, where all its messages are again.
-  for (const { target, id } of new Map(lost.map((one) => [findPlace(store.getState(), one.id), one])).values())
-    showSendFailure(undefined, () => openTarget(target, findPlace(store.getState(), id)));
+  for (const one of new Map(lost.map((one) => [getPlace(one) ?? one.id, one])).values())
+    showSendFailure(undefined, () => openTarget(one.target, getPlace(one)));
 }

@@ -165,6 +165,13 @@ test('a sent picture is shown from this device until the platform has delivered 
   expect(mail?.attachments?.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
 });
 
+test('a file beside which only a space was typed is sent without a text', async () => {
+  const id = await open('WHATS_APP');
+  type(id, ' ', file('a'));
+  expect(await sendUnsentMessage(id)).toBe(true);
+  expect(getPosted()[0]?.payload).toMatchObject({ payload: null, fileIds: [expect.any(String)] });
+});
+
 test('the message is sent once, even if the token expires during the upload', async () => {
   const id = await open('MAIL');
   type(id, '', file('a'));

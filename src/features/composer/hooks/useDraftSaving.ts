@@ -20,6 +20,7 @@ import { getNotePlace, isOnItsWay } from '../state/composer';
 import { draftSaved } from '../state/composers';
 import { getContent, getFiles, getSending, selectDraftMessage } from '../state/selectors';
 
+/** In ms. A draft is saved when nothing was typed for this time. */
 const PAUSE = 1000;
 
 const writers = new Map<string, ReturnType<typeof createWriter>>();
@@ -107,7 +108,8 @@ export function useDraftSaving(drafts: Drafts) {
     getWriter(noteId).add(() => save(key, { type: 'NOTE', content }), isDebounced);
   }
 
-  // Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
+  // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was
+  // typed after that. Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
   const keepMessage = useEffectEvent(() => saveMessage(true));
   const keepNote = useEffectEvent(() => saveNote(true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: saves again when one of them changes

@@ -15,6 +15,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
+import { platformName } from '@/platform/deviceInfo';
 import { DraftsList } from '../components/drafts/DraftsList';
 import { SentList } from '../components/drafts/SentList';
 import { TabBar } from '../components/drafts/TabBar';
@@ -42,7 +43,7 @@ export default function DraftsScreen() {
           <EmptyState.Drafts type="PLANNED" />
           <SentList />
         </Pager>
-        {index === 0 && <SwipeBackWorkaround />}
+        {index === 0 && platformName === 'ios' && <SwipeBackWorkaround />}
       </View>
       <LinearGradient
         colors={adaptable(key, DRAFTS_OVERVIEW_DARK_GRADIENT, DRAFTS_OVERVIEW_LIGHT_GRADIENT)}
@@ -77,7 +78,8 @@ function Title() {
 }
 
 /**
- * Covers the left edge of the first page: a swipe from there closes the screen, and the pager would take it otherwise.
+ * Covers the left edge of the first page: on iOS a swipe from there closes the screen, and the pager would take it
+ * otherwise. Other systems have no such swipe, and the cover would only take presses from the list.
  */
 const SwipeBackWorkaround = () => <View style={$edge} />;
 

@@ -272,8 +272,8 @@ export const composers = createSlice({
     },
 
     /**
-     * The composer's screen has closed. The mode and the message being answered are not kept, and neither is a new
-     * conversation without a text.
+     * The composer's screen has closed. The mode and the message being answered are not kept. Without a text and files,
+     * neither are the subject and a new conversation.
      */
     composerClosed: (state, { payload: id }: PayloadAction<string>) => {
       const composer = state.entities[id];

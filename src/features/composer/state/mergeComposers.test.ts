@@ -1,5 +1,5 @@
 import { logout } from '@/core/store/lifecycle';
-import { composers, ownerChanged, sentInOtherTab, write } from './composers';
+import { composers, ownerChanged, sendingBegun, sentInOtherTab, write } from './composers';
 import { mergeComposers } from './mergeComposers';
 
 type State = ReturnType<typeof composers.reducer>;
@@ -57,4 +57,19 @@ test('two tabs that write in the same conversation keep both texts, until one of
   const opened = play(stored, sentInOtherTab({ sendingId: '1', owner: 'ada', place: 'c', text: 'Here', fileIds: [] }));
   expect(show(opened).ada).toMatchObject({ c: 'There' });
   expect(store(type('c', ''))).toEqual({ a: 'Older\nThere', b: 'Old', c: 'There' });
+});
+
+test('messages that two tabs are sending in the same conversation are both kept', () => {
+  const send = (id: string) =>
+    sendingBegun({
+      id,
+      place: 'a',
+      target: { type: 'MESSAGE', conversationId: 'a' },
+      workspaceId: 'w',
+      at: 0,
+      after: '',
+      ...{ text: id, files: [], subject: '', replyTo: '' },
+    });
+  const merged = mergeComposers(play(base, send('Here')), base, play(base, send('There')));
+  expect(merged.entities.a?.sending?.map(({ text }) => text)).toEqual(['There', 'Here']);
 });

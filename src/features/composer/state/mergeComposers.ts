@@ -2,7 +2,7 @@ import { isEqual } from '@/core/helpers/isEqual';
 import { logout } from '@/core/store/lifecycle';
 import { mergeDraft } from '../logic/mergeDraft';
 import { replaceLines } from '../logic/replaceLines';
-import type { Composer } from './composer';
+import type { Composer, Sending } from './composer';
 import { type ComposersState, composers, isEmpty, ownerChanged } from './composers';
 
 type Shelf = Record<string, Composer>;
@@ -17,6 +17,12 @@ const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isNothing(a) && isN
 const mergeTexts = (mine = '', base = '', stored = '') =>
   replaceLines(stored, base, mine) ?? mergeDraft(mine, base, stored);
 
+/** Keeps the messages that only other tabs know. */
+function mergeSending(mine: Sending[] = [], base: Sending[] = [], stored: Sending[] = []) {
+  const known = new Set([...mine, ...base].map(({ id }) => id));
+  return [...stored.filter(({ id }) => !known.has(id)), ...mine];
+}
+
 /**
  * Takes only the fields that have changed here: a conversation that is merely open in this tab changes too, while its
  * text is typed in another one.
@@ -27,6 +33,7 @@ function mergeComposer(id: string, mine?: Composer, base?: Composer, stored?: Co
     ([name, value]) => !isSame(value, base?.[name as keyof Composer]),
   );
   const merged: Partial<Composer> = { ...stored, ...Object.fromEntries(changed) };
+  if (merged.sending !== stored?.sending) merged.sending = mergeSending(mine?.sending, base?.sending, stored?.sending);
   return { ...merged, id, value: mergeTexts(mine?.value, base?.value, stored?.value) };
 }
 

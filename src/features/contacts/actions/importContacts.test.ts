@@ -15,6 +15,13 @@ const entry = (name: string, phones: string[], emails: string[] = []): AddressBo
 it.each([
   ['the last number with a calling code', ['+49 170 1234567', '+43 660 1234567', '0170 1'], [], '+436601234567'],
   ['the first address', [], ['ada@post.example', 'ada@work.example'], undefined, 'ada@post.example'],
+  [
+    'an address without blanks, and none that is invalid',
+    [],
+    ['ada at work', ' ada@post.example '],
+    undefined,
+    'ada@post.example',
+  ],
   ['an address without a number', ['0170 1234567', '+4912'], ['ada@post.example'], undefined, 'ada@post.example'],
 ])('takes %s', (_, phones, emails, phoneNumber, email = undefined) => {
   const nobody = entry('Nobody', ['112'], ['']);

@@ -64,8 +64,9 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
       if (failure) showFailure(t.contactProfile.editProfile.title(), failure.error);
       return;
     }
-    setIsSaving(false);
+    // Still saving: another press while the form closes would add new addresses again.
     if (!failure) return onSaved();
+    setIsSaving(false);
     haptic.error();
     failures.forEach(explain);
   };

@@ -107,7 +107,7 @@ it('applies the changes of a form one after the other', () => {
       { id: 'LAST_NAME', type: 'DEFAULT', data: { value: '' } },
       { id: 'h3', type: 'HANDLE', data: { phone: '+493', type: 'PHONE' } },
       { id: 'size', type: 'ATTRIBUTE', data: { value: 43, type: 'NUMBER' } },
-      { id: 'unknown', type: 'ATTRIBUTE', data: { value: 'x', type: 'TEXT' } },
+      { id: 'first', type: 'ATTRIBUTE', data: { value: 'x', type: 'TEXT' } },
     ],
     contact,
   );
@@ -117,7 +117,10 @@ it('applies the changes of a form one after the other', () => {
     lastName: '',
     displayName: 'Eva',
     handles: contact.handles?.map((one) => (one.id === 'h3' ? { ...one, phone: '+493' } : one)),
-    attributes: contact.attributes?.map((one) => (one.attributeId === 'size' ? { ...one, value: 43 } : one)),
+    attributes: [
+      ...(contact.attributes ?? []).map((one) => (one.attributeId === 'size' ? { ...one, value: 43 } : one)),
+      { attributeId: 'first', type: 'TEXT', value: 'x' },
+    ],
   });
   expect(toContactUpdate([], contact)).toEqual({});
 });

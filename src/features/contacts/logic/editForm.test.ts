@@ -89,6 +89,11 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
     { height: '0,125' },
     { updated: [['height', { value: '0.125', type: 'NUMBER' }]] },
   ],
+  [
+    'a number without the points or commas between its thousands',
+    { height: '1.234.567,8' },
+    { updated: [['height', { value: '1234567.8', type: 'NUMBER' }]] },
+  ],
   ['no choice at all', { colours: [] }, { updated: [['colours', { value: [], type: 'MULTI_SELECT' }]] }],
 ])('sends %s', (_, edits, expected) => {
   expect(plan(edits)).toEqual({ ...nothing, ...expected });

@@ -29,9 +29,14 @@ function getMember({ type, data }: ContactUpdatePatch) {
 
 /**
  * Many keyboards have only a comma for decimals, and the platform accepts only a point. "1,234" stays as it is, because
- * it can also mean a thousand. "0,125" cannot.
+ * it can also mean a thousand. "0,125" and "1.234,56" cannot.
  */
-const toSentNumber = (text: string) => text.trim().replace(/^(?!-?[1-9]\d{0,2},\d{3}$)(-?\d+),(\d+)$/, '$1.$2');
+function toSentNumber(text: string): string {
+  const typed = text.trim();
+  const [, separator] = /^-?\d{1,3}([.,])\d{3}(?:\1\d{3})*(?!\1)[.,]\d+$/.exec(typed) ?? [];
+  const plain = separator ? typed.replaceAll(separator, '') : typed;
+  return plain.replace(/^(?!-?[1-9]\d{0,2},\d{3}$)(-?\d*),(\d+)$/, '$1.$2');
+}
 
 /** The value as it is sent. Equal values get the same form, so that they can be compared: an empty choice is ''. */
 function toSent(value: FormValue, member: string, type: ContactAttributeRow['type']): FormValue {

@@ -4,7 +4,7 @@ import { toCommunication } from './communication';
 /** The calling code of a number such as "+49 170…"; '' for a number without one. */
 const findCallingCode = (phone: string) => (phone.startsWith('+') ? toCommunication(phone, '').code : '');
 
-/** Splits a number into the calling code, shown beside the field, and the text of the field. Typed spaces stay. */
+/** Splits a number into the calling code, shown beside the field, and the text of the field, which keeps its spaces. */
 export function splitPhone(phone: string, preferredCode: string) {
   const known = findCallingCode(phone);
   return { code: known || preferredCode, text: known ? phone.replace(`+${known}`, '') : phone };

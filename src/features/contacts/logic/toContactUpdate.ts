@@ -1,4 +1,4 @@
-import type { ContactUpdatePatch } from '@/model/contact';
+import type { ContactAttributeValue, ContactUpdatePatch } from '@/model/contact';
 import { getDisplayName } from '@/model/names';
 import type { CustomerContact } from '../state/types';
 
@@ -9,13 +9,16 @@ function apply(contact: Partial<CustomerContact>, { id, type, data }: ContactUpd
     return { ...named, displayName: getDisplayName(named.firstName, named.lastName) };
   }
   if (id === 'GENDER') return { ...contact, gender: value as CustomerContact['gender'] };
-  if (type === 'ATTRIBUTE' && contact.attributes)
+  if (type === 'ATTRIBUTE' && contact.attributes) {
+    const next = { attributeId: id, ...data } as ContactAttributeValue;
+    const isKnown = contact.attributes.some(({ attributeId }) => attributeId === id);
     return {
       ...contact,
-      attributes: contact.attributes.map((one) =>
-        one.attributeId === id ? { ...one, value: data.value as typeof one.value } : one,
-      ),
+      attributes: isKnown
+        ? contact.attributes.map((one) => (one.attributeId === id ? { ...one, value: next.value } : one))
+        : [...contact.attributes, next],
     };
+  }
   if (type === 'HANDLE' && contact.handles)
     return {
       ...contact,

@@ -59,7 +59,10 @@ export default function AddContactScreen() {
       setIsLoading(false);
       if (isAddressTaken(failure)) {
         if (close()) onContactExistsError(query);
-      } else ErrorMsg.showWithRetry(t, getError(failure), () => save(form));
+      } else {
+        // If only the details could not be loaded, the contact exists: the retry finds its address taken.
+        ErrorMsg.showWithRetry(t, getError(failure), () => save(form));
+      }
     }
   };
   const press = () => {

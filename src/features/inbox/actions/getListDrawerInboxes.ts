@@ -6,6 +6,7 @@ import type { DrawerItem } from '@/design/lists/Drawer';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
+import type { ThemeKey } from '@/design/theme/themes';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 import { byName } from '@/model/byName';
@@ -51,16 +52,15 @@ const toggle = (id: string) => () => {
 const byNotifications = (a: WorkspaceInbox, b: WorkspaceInbox) =>
   Number(b.notificationsEnabled) - Number(a.notificationsEnabled) || byName(a, b);
 
-/** The inboxes of the drawer, muted ones last, grey and without a count. */
-export const getListDrawerInboxes = createSelector(
+const getRows = createSelector(
   [
     getAccessibleInboxes,
     getExpandedInboxId,
     isUserLimited,
     (_: RootState, counters: InboxCounters) => counters,
-    () => useThemeStore.getState().key,
+    (_: RootState, _counters: InboxCounters, theme: ThemeKey) => theme,
     // The result contains texts: a change of the language has to make a new one.
-    () => i18n.locale,
+    (_: RootState, _counters: InboxCounters, _theme: ThemeKey, locale: string) => locale,
   ],
   (inboxes, expandedId, isLimited, counters, theme): DrawerItem[] => {
     const grey = adaptable(theme, colors.lunar.dark500, colors.greyscale.grey780);
@@ -81,3 +81,10 @@ export const getListDrawerInboxes = createSelector(
     }));
   },
 );
+
+/**
+ * The inboxes of the drawer, muted ones last, grey and without a count. Theme and language have to be arguments of the
+ * selector: with the same arguments it returns the last result and would not notice their change.
+ */
+export const getListDrawerInboxes = (state: RootState, counters: InboxCounters) =>
+  getRows(state, counters, useThemeStore.getState().key, i18n.locale);

@@ -10,7 +10,7 @@ import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { fetchConversations } from '../state/actions';
 import { getAppliedFilters } from '../state/filterSelectors';
 import { selectFilteredConversations } from '../state/selectFilteredConversations';
-import { getInboxHelperByStatus } from '../state/selectors';
+import { getInboxHelperByStatus, getIsChanging } from '../state/selectors';
 import { INBOX_PAGE } from '../state/tables';
 import type { InboxFilters } from '../state/types';
 
@@ -61,6 +61,18 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     void retryOnline();
   }, [isOffline]);
 
+  // The user can close all loaded conversations at once. The others must follow, or the inbox would seem to be done.
+  const isRunOut =
+    useAppSelector((state) => selectFilteredConversations(state, status).length === 0) &&
+    Boolean(helper && !helper.isError && hasNextPage(helper.page));
+  // Before the platform has carried out the change, its pages still begin with the closed ones.
+  const isChanging = useAppSelector(getIsChanging);
+  const goOn = useEffectEvent(() => {
+    if (isRunOut && !isChanging && !helper?.isLoading) void next();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these decide whether to go on
+  useEffect(() => goOn(), [isRunOut, isChanging, helper?.isLoading]);
+
   /** Returns whether it worked. */
   async function refresh(): Promise<boolean> {
     setIsRefreshing(true);
@@ -90,7 +102,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
 
   return {
     /** True before the first load begins, too: the list must not look empty then. */
-    isLoading: helper?.isLoading ?? true,
+    isLoading: isRunOut || (helper?.isLoading ?? true),
     isError: helper?.isError ?? false,
     page: helper?.page ?? INBOX_PAGE,
     isLoadingNextPage: Boolean(helper?.isLoading && hasNextPage(helper.page)),

@@ -11,7 +11,10 @@ type Channel = ConversationTypeValue | MessageChannel;
 export const getChannelDisplayName = (type: ConversationTypeValue) =>
   getNewChannelTranslatedName(type) || getChannelTranslatedName(getTranslator(), type);
 
-/** A channel of the workspace has its own name; a mere type gets its short or its translated name. */
+/**
+ * A channel of the workspace has its own name; a mere type gets its short or its translated name. Short names are the same
+ * in all languages. For a type without one the title is empty, and the row shows the translated name.
+ */
 function toChannelListType(channel: Channel, withShortNames = false): ChannelListItem {
   if (typeof channel !== 'string') return { channel: channel.type, title: channel.name };
   const title = withShortNames

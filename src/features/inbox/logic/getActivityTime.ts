@@ -8,6 +8,10 @@ export function getActivityMoment({ type, createdAt, snoozeExpiredAt, sentAt }: 
   return type === 'SNOOZE_EXPIRED' ? snoozeExpiredAt : sentAt;
 }
 
+/** False for a conversation without activity. Before its first message it can also have one without a time. */
+export const hasActivityTime = ({ lastActivity }: Pick<InboxConversation, 'lastActivity'>) =>
+  !!lastActivity && !!getActivityMoment(lastActivity);
+
 /** The time by which the inbox is sorted. Without an activity it is now; an activity without a time comes first. */
 export function getActivityTime({ lastActivity }: Pick<InboxConversation, 'lastActivity'>): number {
   if (!lastActivity) return Date.now();

@@ -7,6 +7,7 @@ import { addNote } from '@/features/timeline/state/noteActions';
 import { toLightText } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { assign } from '../logic/assignments';
+import { getStatusFacts } from '../logic/getStatusFacts';
 import {
   deleteConversations,
   getIds,
@@ -43,7 +44,7 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
       for (const id of change.getIds(meta.arg)) addToLists(state, id);
     });
   }
-  add(updateConversationStatus, { getIds, apply: (_, { status }) => ({ status }) });
+  add(updateConversationStatus, { getIds, apply: (_, { status }) => getStatusFacts(status) });
   add(updateConversationsReadStatus, {
     getIds,
     apply: (_, { status }) => ({ unreadCount: status === 'read' ? 0 : 1 }),

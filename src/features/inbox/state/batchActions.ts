@@ -60,7 +60,7 @@ export const moveConversations = createChange(
   'inbox/moveConversations',
   getIds,
   ({ inbox }) => inbox.moveToInbox.title(),
-  async ({ ids, inbox }: BatchChange & { inbox: { id: string; name: string; hasAccess?: boolean } }) => {
+  async ({ ids, inbox }: BatchChange & { inbox: { id: string; name: string; hasAccess: boolean } }) => {
     await batchedActions.inbox({ targetInboxId: inbox.id, conversationsIds: ids });
   },
 );

@@ -14,8 +14,8 @@ type SelectionFormValue<Id extends string = string> = { value: Id[]; selection: 
 
 export type FiltersFormValues = {
   sort: { value: SortByFilterValue };
-  /** `value` is missing when members are chosen instead. */
-  assign: { value?: AssignmentFilterValue; selection: SelectionFormValue };
+  /** While members are chosen, `value` is 'ALL'. */
+  assign: { value: AssignmentFilterValue; selection: SelectionFormValue };
   read: { value: ReadStatusFilterValue };
   channel: SelectionFormValue<ConversationTypeValue>;
   labels: { value: SelectOption[]; selection: string };
@@ -62,7 +62,7 @@ export const toFilters = (
   status: ConversationStatusValue,
 ) => ({
   sortBy: { [status]: sort.value },
-  assignmentStatus: assign.value && assign.value !== 'ALL' ? [assign.value] : [],
+  assignmentStatus: assign.value === 'ALL' ? [] : [assign.value],
   readStatus: read.value,
   conversationType: channel.value,
   users: assign.selection.value,

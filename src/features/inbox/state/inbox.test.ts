@@ -6,9 +6,10 @@ import { store } from '@/core/store/store';
 import { deleteContact, updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
 import { addNote } from '@/features/timeline/state/noteActions';
-import type { ConversationLabel } from '@/model/conversation';
+import type { Conversation, ConversationLabel } from '@/model/conversation';
 import type { CurrentUser, Person } from '@/model/people';
 import type { TimelineNote } from '@/model/timeline';
+import { fetchConversations } from './actions';
 import {
   deleteConversations,
   moveConversations,
@@ -99,7 +100,7 @@ const phases = <Argument>(
 ): Phases => ({ pending: pending('1', argument), rejected: rejected(new Error(), '1', argument) });
 
 it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
-  ['closing', phases(updateConversationStatus, { ...batch, status: 'DONE' }), { status: 'DONE' }],
+  ['closing', phases(updateConversationStatus, { ...batch, status: 'DONE' }), { status: 'DONE', unreadCount: 0 }],
   ['marking as unread', phases(updateConversationsReadStatus, { ...batch, status: 'unread' }), { unreadCount: 1 }],
   ['reading', phases(readMessage, { conversationId: 'a', messageId: 'm', count: 3 }), { unreadCount: 0 }],
   ['highlighting', phases(toggleHighlight, { id: 'a', highlighted: true }), { highlighted: true }],
@@ -223,6 +224,15 @@ it.each<[Partial<InboxFilters>, string[], count: number]>([
 
   store.dispatch(getUserProfile.fulfilled({ id: 'ada', role: 'USER' } as CurrentUser, '', undefined));
   expect(getIds()).toEqual(ids.filter((id) => id === 'a'));
+});
+
+it('shows the loaded rows if the last one has no message yet and there are further pages', () => {
+  const argument = { filters: EMPTY_FILTERS_PAYLOAD };
+  const items = [conversation, { ...conversation, id: 'empty', lastActivity: { type: 'MESSAGE' } }] as Conversation[];
+  store.dispatch(fetchConversations.pending('1', argument));
+  const page = { current: 0, next: 1, previous: null };
+  store.dispatch(fetchConversations.fulfilled({ items, page }, '1', argument));
+  expect(getIds()).toEqual(['a']);
 });
 
 it('keeps the same selector results when other conversations change', () => {

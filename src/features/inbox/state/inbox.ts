@@ -5,6 +5,7 @@ import { deleteContact, setContact } from '@/features/contacts/state/actions';
 import type { NewMessageEvent } from '@/features/realtime/events/types';
 import type { ConversationLabel, ConversationStatusValue, InboxReference } from '@/model/conversation';
 import type { Person } from '@/model/people';
+import { getStatusFacts } from '../logic/getStatusFacts';
 import { isOutdated, toConversationChange } from '../logic/toConversationChange';
 import { getConversationDetails } from './actions';
 import { addUserChanges } from './addUserChanges';
@@ -59,8 +60,10 @@ export const inbox = createSlice({
       const stored = conversations.getTold(state.conversations, id);
       const change = toConversationChange(stored, event);
       if (!isOutdated(stored, event.listConversation.lastActivity)) addOrChange(state, { ...change, id });
-      // A note can arrive before an older message. The message still counts as unread.
-      else if (Number(change.unreadCount) > Number(stored?.unreadCount))
+      // A note can arrive before an older message. If only the note is known, take everything else from the message.
+      else if (!stored?.status) addOrChange(state, { ...change, id, lastActivity: stored?.lastActivity });
+      // Otherwise the message still counts as unread.
+      else if ((change.unreadCount ?? 0) > (stored.unreadCount ?? 0))
         tell(state, id, { unreadCount: change.unreadCount });
     },
 
@@ -73,12 +76,14 @@ export const inbox = createSlice({
         inbox: { ...conversations.getTold(state.conversations, id)?.inbox, ...inbox },
       }),
 
+    /** For an unknown conversation this only changes the answers of running loads, which can be older than the news. */
     changeConversationStatus: (
       state,
       { payload }: PayloadAction<{ conversationId: string; status: ConversationStatusValue }>,
     ) => {
-      tell(state, payload.conversationId, { status: payload.status });
-      addToLists(state, payload.conversationId);
+      const { conversationId: id, status } = payload;
+      tell(state, id, getStatusFacts(status));
+      if (state.conversations.entities[id]) addToLists(state, id);
     },
 
     /** Assigns exactly the given users. An event can bring parts of a user: missing fields keep their known values. */

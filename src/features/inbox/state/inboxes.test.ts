@@ -1,6 +1,7 @@
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/core/store/account/account';
+import { useThemeStore } from '@/design/theme/themeStore';
 import { i18n } from '@/i18n/i18n';
 import type { WorkspaceInbox } from '@/model/conversation';
 import { getListDrawerInboxes } from '../actions/getListDrawerInboxes';
@@ -25,8 +26,8 @@ const inboxes = [
   inbox('h', 'Hamburg'),
 ];
 
-beforeAll(() => i18n.changeLocale('en'));
 beforeEach(async () => {
+  await i18n.changeLocale('en');
   await store.dispatch(reset());
   store.dispatch(fetchInboxes.fulfilled(inboxes, '', undefined));
 });
@@ -84,4 +85,17 @@ it('lists the inboxes of the drawer, whose views replace all filters but the sta
   onDrawerItemPress({ status: 'SPAM' })();
   expect(store.getState().filters).toEqual({ ...EMPTY_FILTERS_PAYLOAD, status: 'SPAM' });
   expect(getRows()[0]?.expanded).toBe(false);
+});
+
+it('the inboxes of the drawer change with the theme and the language, even if the store stays the same', async () => {
+  const counters = {};
+  const getMuted = () => getListDrawerInboxes(store.getState(), counters).at(-1);
+  const { setTheme } = useThemeStore.getState();
+  setTheme('LIGHT');
+  const { iconProps } = getMuted() ?? {};
+  setTheme('DARK');
+  expect(getMuted()?.iconProps?.color).not.toBe(iconProps?.color);
+  expect(getMuted()?.options?.[0]?.title).toBe('All conversations');
+  await i18n.changeLocale('de');
+  expect(getMuted()?.options?.[0]?.title).toBe('Alle Unterhaltungen');
 });

@@ -1,7 +1,7 @@
 import { type ActionReducerMapBuilder, current, isDraft } from '@reduxjs/toolkit';
 import { isLost } from '@/core/api/errors';
 import { isEqual } from '@/core/helpers/isEqual';
-import { getActivityTime } from '../logic/getActivityTime';
+import { getActivityTime, hasActivityTime } from '../logic/getActivityTime';
 import { fetchConversations, getConversationDetails, getMessageChannel, type ListLoad } from './actions';
 import { getSorting } from './filterSelectors';
 import type { InboxState } from './inbox';
@@ -50,7 +50,7 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       replaceList(state, requestId, arg, items);
       const { status } = arg.filters;
       const earlierEnd = arg.page ? state.helpers.entities[status]?.end : undefined;
-      const last = items.at(-1);
+      const last = items.findLast(hasActivityTime);
       const isOpenEnded = page.next && last && getSorting(arg.filters, status) === 'NEWEST';
       // Rows can leave the list between two pages. Then the new page ends above rows that are loaded already.
       const end = isOpenEnded ? Math.min(getActivityTime(last), earlierEnd ?? Number.POSITIVE_INFINITY) : undefined;

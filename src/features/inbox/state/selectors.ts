@@ -105,5 +105,8 @@ export const getConversationsInboxes = createSelector(
 export const getInboxHelperByStatus = (state: RootState, status: ConversationStatusValue): InboxHelper | undefined =>
   state.inbox.helpers.entities[status];
 
+/** Whether the platform still has to answer a change of the user. Its lists can be older than the change until then. */
+export const getIsChanging = ({ inbox }: RootState) => inbox.conversations.changes.some((one) => !one.isUnknownTo);
+
 export const getIsTabBarVisible = (state: RootState) =>
   !isMultiSelection(state) && !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(getAppliedFilters(state).status);

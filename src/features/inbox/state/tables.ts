@@ -12,7 +12,10 @@ export const conversations = createRecords<InboxConversation>({
   },
 });
 
-/** Its ids have the type `string` and not that of a status, since the list of a status may not have been loaded yet. */
+/**
+ * Its ids have the type `string`. With that of a status TypeScript would take for granted that there is an entry for each
+ * status, but there is none before the first load.
+ */
 export const helpersAdapter = createEntityAdapter<InboxHelper, string>({ selectId: ({ id }) => id });
 
 /** The paging state before the first load. */

@@ -23,7 +23,7 @@ export type InboxHelper = {
   isLoading: boolean;
   isError: boolean;
   page: Page;
-  /** The time of the last loaded row. Missing when there are no further pages. */
+  /** The time of the last loaded row. Only for the sorting "NEWEST", and only while there are further pages. */
   end?: number;
 };
 

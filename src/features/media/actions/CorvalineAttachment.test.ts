@@ -30,10 +30,12 @@ test('stored files come first and are not sent again, then files in one request,
   expect(getPaths()).toEqual(['/v1/files?usageType=ATTACHMENT_MAIL', '/v1/files/giphy']);
 });
 
-test('the file of a header is uploaded only if it is not stored yet', async () => {
+test('the file of a header is uploaded only if it is not stored yet, and only once', async () => {
   const upload = (...files: LocalAttachment[]) => new CorvalineAttachment(files).uploadForWhatsAppHeader();
   expect([await upload(), await upload(file('a', { fileId: 'stored' })), getPaths()]).toEqual([null, 'stored', []]);
-  expect(getFile((await upload(file('a'))) ?? '')?.name).toBe('a.txt');
+  const header = file('a');
+  const [draft, message] = await Promise.all([upload(header), upload(header)]);
+  expect([getFile(draft ?? '')?.name, message, getPaths().length]).toEqual(['a.txt', draft, 1]);
 });
 
 test('a file is uploaded only once for messages, and again for another use', async () => {

@@ -75,11 +75,7 @@ export class CorvalineAttachment {
 
   /** Uploads the single file in the header of a template. */
   async uploadForWhatsAppHeader(): Promise<string | null> {
-    const [first] = this.attachments;
-    if (!first) return null;
-    const stored = getStoredId(first, FileUsageTypes.whatsAppHeader);
-    if (stored) return stored;
-    const [id] = await upload([first], FileUsageTypes.whatsAppHeader, this.actor);
+    const [id] = await this.uploadForConversation(FileUsageTypes.whatsAppHeader, { isQuiet: true });
     return id ?? null;
   }
 

@@ -35,8 +35,8 @@ export function useRecorder(setAttachments: SetAttachments) {
   const [isRecording, setIsRecording] = useState(false);
   const recorded = useRef(NOTHING);
   /**
-   * Changes when a start that still waits for the permission must not record any more. Only `stop` may change it: with a
-   * second press on the button the recording of the first one would run on unnoticed.
+   * Changes when a start that still waits for the permission must not record any more. Only `stop` may change it: if a
+   * second press on the button did, the recording of the first press would run on unnoticed.
    */
   const turn = useRef(0);
 
@@ -45,6 +45,7 @@ export function useRecorder(setAttachments: SetAttachments) {
     setMeta(next);
   };
   const follow = ({ duration, level = SILENCE }: RecordingStatus) => {
+    // Lets the wave grow smoothly.
     if (platformName === 'ios') prepareLayoutAnimation();
     update({ duration, metering: [...recorded.current.metering, toNormalisedMetering(level)] });
   };
@@ -87,7 +88,8 @@ export function useRecorder(setAttachments: SetAttachments) {
       const clip = { ...file, id, name: id, contentType: file.type, meta: current, isVoiceMessage: true };
       setAttachments((attachments) => [...attachments, clip]);
     }
-    void setRecording(false);
+    // Another composer may have begun to record meanwhile.
+    if (!slot) void setRecording(false);
     update(NOTHING);
     prepareLayoutAnimation();
     setIsRecording(false);

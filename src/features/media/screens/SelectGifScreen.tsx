@@ -68,6 +68,7 @@ export default function SelectGifScreen() {
           query={query}
           onSelect={select}
           loadingColor={adaptable(key, colors.lunar.dark150, colors.greyscale.grey980)}
+          // Android's view takes pixels.
           cellSpacing={Platform.OS === 'android' ? 20 : 9}
           cornerRadius={12}
           EmptyView={<EmptyState.Stacksheet title={texts.empty.title()} description={texts.empty.description()} />}

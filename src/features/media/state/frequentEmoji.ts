@@ -33,7 +33,10 @@ export const countEmoji = (char: string) =>
 
 forgetAfter('session', () => change(() => AsyncStorage.removeItem(KEY)));
 
-/** The given emoji, then those picked most often. Of two with equal counts the one picked later comes first. */
+/**
+ * The given emoji, then those picked most often. Of two with equal counts, the one whose first pick was later comes
+ * first.
+ */
 export function getFrequentEmoji(counts: EmojiCounts, given: string[], amount: number): string[] {
   const counted = Object.entries(counts)
     .sort(([, one], [, other]) => one - other)

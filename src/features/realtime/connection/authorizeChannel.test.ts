@@ -3,8 +3,13 @@ import { authorizeChannel } from './authorizeChannel';
 
 beginWithPlatform();
 
-test('a request that is never answered fails in the end, so that the app can connect again', async () => {
-  const send = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+const never = () => new Promise<never>(() => {});
+
+test.each([
+  ['is never answered', never],
+  ['gets an answer without an end', async () => Object.assign(new Response(), { json: never })],
+])('a request that %s fails in time, so that the app can connect again', async (_, answer) => {
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   jest.useFakeTimers();
   const answered = jest.fn();
   void authorizeChannel({ socketId: '1.1', channelName: 'private-user-a' }, answered);

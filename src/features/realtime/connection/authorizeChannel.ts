@@ -26,7 +26,11 @@ async function ask(credentials: Credentials, socketId: string, channelName: stri
     headers: { ...getHeaders(credentials.idToken), 'Content-Type': 'application/x-www-form-urlencoded' },
     body: `socket_id=${encodeURIComponent(socketId)}&channel_name=${encodeURIComponent(channelName)}`,
   };
-  return withLimit(LIMIT, (signal) => fetch(`${settings.PUSHER_BASE_URL}/v5/pusher`, { ...request, signal }));
+  // The body has to arrive in time too.
+  return withLimit(LIMIT, async (signal) => {
+    const answer = await fetch(`${settings.PUSHER_BASE_URL}/v5/pusher`, { ...request, signal });
+    return { status: answer.status, access: answer.ok ? await answer.json() : undefined };
+  });
 }
 
 /**
@@ -37,8 +41,8 @@ export const authorizeChannel: ChannelAuthorizationHandler = async ({ socketId, 
   try {
     let answer = await ask(await Auth.getCredentials(), socketId, channelName);
     if (answer.status === 401) answer = await ask(await renew(), socketId, channelName);
-    if (!answer.ok) throw new Error(`${channelName} was refused: ${answer.status}`);
-    callback(null, await answer.json());
+    if (!answer.access) throw new Error(`${channelName} was refused: ${answer.status}`);
+    callback(null, answer.access);
   } catch (error) {
     callback(error instanceof Error ? error : new Error(String(error)), null);
   }

@@ -11,13 +11,13 @@ export type MultiWorkspaceChannelMap = ReadonlyMap<string, Channel>;
 const NO_CHANNELS: MultiWorkspaceChannelMap = new Map();
 
 /** Subscribes to the user's channels of all workspaces, since the app shows the unread counts of all of them. */
-export function useMultiWorkspaceChannel(workspaces?: readonly UserWorkspace[]): MultiWorkspaceChannelMap {
+export function useMultiWorkspaceChannel(workspaces: readonly UserWorkspace[]): MultiWorkspaceChannelMap {
   const { client } = usePusher();
   const { getChannelName } = usePusherConfig();
   const [channels, setChannels] = useState(NO_CHANNELS);
 
   useEffect(() => {
-    if (!client || !workspaces) return;
+    if (!client) return;
     const held = workspaces.flatMap(({ userId }) => {
       const name = getChannelName(userId);
       if (!name) return [];

@@ -47,8 +47,7 @@ export const applyStatus =
   (event: ConversationStatusEvent): LiveChange =>
   (dispatch, getState) => {
     const stored = getInboxConversationById(getState(), event.conversationId);
-    if (!stored) return;
-    if (isFragment(stored)) void dispatch(getConversationDetails(stored.id));
+    if (stored && isFragment(stored)) void dispatch(getConversationDetails(stored.id));
     else dispatch(changeConversationStatus(event));
   };
 
@@ -66,7 +65,7 @@ type SnoozeKind = Extract<ActivityLogEntry['timelineType'], `SNOOZE_${string}`>;
 const getSnoozeStatus = (kind: SnoozeKind) =>
   kind === 'SNOOZE_CREATED' || kind === 'SNOOZE_UPDATED' ? 'SNOOZED' : 'OPEN';
 
-/** The event tells only the time. A new reminder has another id than the stored one, which loads when it is needed. */
+/** The event tells only the time. A new reminder has another id than the stored one; it is loaded when it is needed. */
 function toReminder(kind: SnoozeKind, snoozedUntil: string | null, stored: InboxConversation['snoozeReminder']) {
   const isUnchanged = getSnoozeStatus(kind) === 'OPEN' || stored?.snoozeReminderAt === snoozedUntil;
   if (!stored || !snoozedUntil || isUnchanged) return stored;
@@ -81,14 +80,16 @@ export const applySnooze =
     const stored = getToldConversation(getState(), conversationId);
     if (stored && isFragment(stored)) void dispatch(getConversationDetails(conversationId));
     else if (stored) {
-      const payload = stored.lastActivity?.payload ?? null;
+      const { type, text = null, payload = text } = stored.lastActivity ?? {};
       // A reminder that is due counts as the last activity, so the conversation moves to the top.
       const lastActivity = { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: timestamp, payload } as const;
-      const isDue = timelineType === 'SNOOZE_EXPIRED';
+      const isDue = timelineType === 'SNOOZE_EXPIRED' && stored.lastActivity?.snoozeExpiredAt !== timestamp;
       const snoozeReminder = toReminder(timelineType, snoozedUntil, stored.snoozeReminder);
       const activity = isDue && { lastActivity };
       dispatch(addNewConversation({ id: conversationId, status, snoozedUntil, snoozeReminder, ...activity }));
-    }
+      // The row now shows the last message. If a note came after it, only the platform knows its text.
+      if (isDue && type === 'NOTE') void dispatch(getConversationDetails(conversationId));
+    } else dispatch(changeConversationStatus({ conversationId, status }));
     // Load the list if the conversation is unknown, or if only the platform knows its position in the chosen sorting.
     const isUnplaced = !stored || getCurrentSortByFilter(getState()) !== 'NEWEST';
     if (isUnplaced && getAppliedFilters(getState()).status === status) void dispatch(refreshList());

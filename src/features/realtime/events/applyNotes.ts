@@ -1,6 +1,7 @@
 import { getEditPlace, getNotePlace } from '@/features/composer/state/composer';
 import { composerMoved } from '@/features/composer/state/composers';
 import { isOutdated } from '@/features/inbox/logic/toConversationChange';
+import { getConversationDetails } from '@/features/inbox/state/actions';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getToldConversation } from '@/features/inbox/state/selectors';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
@@ -28,10 +29,12 @@ export const applyNote =
 
 export const applyNoteDeletion =
   ({ conversationId: id, noteId }: NoteDeletedEvent): LiveChange =>
-  (dispatch) => {
+  (dispatch, getState) => {
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
     dispatch(removeEntityFromChat({ id, update: [noteId] }));
     dispatch(removeNotes({ id, notes: [noteId] }));
     // If the user is editing the deleted note, keep the typed text as a new one.
     dispatch(composerMoved({ from: getEditPlace(noteId), to: getNotePlace(id) }));
+    // The list may show the deleted note as the last activity. Only the platform knows what came before it.
+    if (getToldConversation(getState(), id)?.lastActivity?.type === 'NOTE') void dispatch(getConversationDetails(id));
   };

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { store } from '@/core/store/store';
 import { isUnreadNews } from '@/core/unread/isUnreadNews';
-import { refreshUnread } from '@/core/unread/refreshUnread';
+import { checkUnread, refreshUnread } from '@/core/unread/refreshUnread';
 import { getUnreadIn } from '@/core/unread/selectors';
 import { hearChatEnd, hearConversation, hearDeletion, hearItem, hearMessage } from '@/core/unread/unread';
 import type { UserWorkspace } from '@/model/people';
@@ -48,10 +48,14 @@ export const countStatus = (
 ) => tell(hearConversation({ workspaceId, id, status }));
 
 export function countAssignees({ conversationId: id, users }: AssigneesChangedEvent, { workspaceId, userId }: Where) {
-  tell(hearConversation({ workspaceId, id, assignedUserIds: users.map((user) => user.id) }));
-  // Some users see only conversations assigned to them. A new one may have unread messages already: load the counts.
-  const isKnown = id in getUnreadIn(store.getState(), workspaceId).conversations.entities;
-  if (!isKnown && users.some(({ globalId }) => globalId === userId)) void refreshUnread(workspaceId);
+  const assignedUserIds = users.map((user) => user.id);
+  const known = getUnreadIn(store.getState(), workspaceId).conversations.entities[id];
+  tell(hearConversation({ workspaceId, id, assignedUserIds }));
+  // Some users see only conversations assigned to them. A new one may have unread messages already, and one from which
+  // they were removed no longer counts: load the counts.
+  const isOwn = users.some(({ globalId }) => globalId === userId);
+  const hasRemoved = known?.assignedUserIds.some((one) => !assignedUserIds.includes(one));
+  if (known ? hasRemoved && !isOwn : isOwn) void refreshUnread(workspaceId);
 }
 
 /** The user may have gained or lost access to the conversation, so it counts again or no longer. */
@@ -67,6 +71,7 @@ export function countItem(event: TimelineEvent<EventTime>, { workspaceId, userId
     ? ({ type: 'THREAD', threadId: parentId } as const)
     : ({ type: chat.type, chatId: chat.id } as const);
   tell(hearItem({ workspaceId, itemId: item.id, place }));
+  checkUnread(workspaceId);
 }
 
 export function countDeletion({ chatId, itemId, parentId }: TimelineDeleteEvent, { workspaceId }: Where) {

@@ -6,7 +6,7 @@ import { updateConversationStatus } from '@/features/inbox/state/batchActions';
 import '@/features/inbox/state/filters';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import '@/features/inbox/state/inboxes';
-import { fetchInboxes } from '@/features/inbox/state/actions';
+import { fetchInboxes, getConversationDetails } from '@/features/inbox/state/actions';
 import { selectFilteredConversations } from '@/features/inbox/state/selectFilteredConversations';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
@@ -178,6 +178,43 @@ test.each([
     expect(getRow()).toMatchObject({ id: 'a', isLoading: true });
   },
 );
+
+test('a due reminder after a note shows a text until the platform has told the last message', () => {
+  applyLive(noted(1, 'note', 'Call him'));
+  applyLive(applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(2) }));
+  expect(getRow()).toMatchObject({ isLoading: true, lastActivity: { snoozeExpiredAt: at(2), payload: 'Call him' } });
+
+  // The same event once more, while the conversation is loading.
+  store.dispatch(getConversationDetails.pending('load', 'a'));
+  applyLive(applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(2) }));
+  const lastActivity = { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: at(2), payload: 'before' } as const;
+  store.dispatch(getConversationDetails.fulfilled({ id: 'a', lastActivity } as Conversation, 'load', 'a'));
+  expect(getPreview()).toBe('before');
+});
+
+test('the platform is asked what a conversation shows instead of a deleted note', () => {
+  applyLive(noted(1, 'note', 'Call him'));
+  applyLive(applyNoteDeletion({ conversationId: 'a', noteId: 'note' }));
+  expect(getRow()?.isLoading).toBe(true);
+});
+
+test('an unknown conversation is listed with its unread messages, even if a newer note arrives first', async () => {
+  await store.dispatch(reset());
+  for (const event of [noted(4, 'note', 'Call him'), second, answer]) applyLive(event);
+  const lastActivity = { type: 'NOTE', text: 'Call him' };
+  expect(selectFilteredConversations(store.getState(), 'OPEN')).toMatchObject([{ unreadCount: 2, lastActivity }]);
+
+  await store.dispatch(reset());
+  for (const event of [noted(1, 'note', 'Call him'), answer]) applyLive(event);
+  expect(getRow()).toMatchObject({ unreadCount: 2, lastActivity: { payload: 'answer' } });
+});
+
+test('a conversation without activity, whose record has no time, is listed with its first message', () => {
+  store.dispatch(addNewConversation({ id: 'a', lastActivity: { type: 'MESSAGE' } }));
+  expect(selectFilteredConversations(store.getState(), 'OPEN')).toEqual([]);
+  applyLive(first);
+  expect(selectFilteredConversations(store.getState(), 'OPEN')).toMatchObject([{ id: 'a', unreadCount: 1 }]);
+});
 
 test('an event that is applied after a change of the workspace changes nothing', async () => {
   const applied = store.dispatch(async (send) => {

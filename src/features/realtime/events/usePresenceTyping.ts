@@ -1,6 +1,6 @@
 import { typingEventTypes } from '@/core/helpers/useTrigger';
-import { useAppDispatch } from '@/core/store/store';
-import { setUsers, type TypingEvent } from '@/core/store/typing/typing';
+import { store, useAppDispatch } from '@/core/store/store';
+import { findTypingMember, setUsers, type TypingEvent } from '@/core/store/typing/typing';
 import { useEvent } from '../connection/useEvent';
 import type { ListenerProps } from './types';
 
@@ -8,7 +8,10 @@ import type { ListenerProps } from './types';
 export function usePresenceTyping({ channel }: ListenerProps) {
   const dispatch = useAppDispatch();
   useEvent<TypingEvent>(channel, typingEventTypes.typing, (event) => {
+    // Notes and messages name their writer by different ids. Somebody who changes from one to the other would be shown
+    // twice.
+    const userId = findTypingMember(store.getState(), event.userId)?.id ?? event.userId;
     // The sender's clock can be wrong. With its time the "is typing" mark would blink or stay for too long.
-    dispatch(setUsers([{ ...event, sentAt: new Date().toISOString() }]));
+    dispatch(setUsers([{ ...event, userId, sentAt: new Date().toISOString() }]));
   });
 }

@@ -25,7 +25,7 @@ export type NotificationHandlersProps = {
 
 /** Decides whether a notification shows while the app is open, and opens the right screen when one is pressed. */
 export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: NotificationHandlersProps) {
-  const { redirect, teamchatRedirect } = useRedirect();
+  const { redirect, teamchatRedirect } = useRedirect(workspaceId);
 
   // The screens load the chat and the thread. Loading them here first would open them late, above what the user has
   // begun meanwhile.

@@ -42,6 +42,7 @@ export function PushRegistration() {
     bindPhone(token).catch((error) => Logger.warn('ONESIGNAL', 'The push service does not answer', error));
   }, [mayNotify, token]);
 
+  // Only in the share extension of iOS does this component exist without a session.
   useEffect(() => {
     if (isAuthenticated) return;
     push.removeExternalUserId();

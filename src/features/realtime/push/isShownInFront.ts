@@ -3,7 +3,7 @@ import { getIsNewCSNotification, getIsTeamChatNotification, type PushNotificatio
 
 type ShownRoute = { name: string; params?: object };
 
-/** Whether to show a notification while the app is open. Not if the present screen shows the same message already. */
+/** Whether to show a notification while the app is open. Not if the conversation, chat or thread it is about is open. */
 export function isShownInFront(
   { notificationType, conversationId = '', chatId, threadId }: PushNotificationData,
   route?: ShownRoute,

@@ -39,8 +39,10 @@ function createRedirect() {
 }
 
 /** Functions that open a screen from a notification, also while the app is still starting. */
-export function useRedirect() {
+export function useRedirect(workspaceId?: string) {
   const [redirects] = useState(createRedirect);
   useEffect(() => redirects.cancel, [redirects]);
+  // A screen that still waits belongs to the workspace that was left. In another one it would find nothing.
+  useEffect(() => (workspaceId ? redirects.cancel : undefined), [redirects, workspaceId]);
   return redirects;
 }

@@ -8,14 +8,17 @@ import { getReplyDraftId, sendReply } from './sendReply';
 
 beginWithPlatform();
 
-test('without an answer, the typed reply is kept only if the platform has not published it', async () => {
+test('a blank reply is not sent, and without an answer a typed one is kept only if it was not published', async () => {
   await store.dispatch(getReviewsConfig());
   await store.dispatch(refreshReviews());
   const id = getReviewsByCategory(store.getState()).unanswered.find(({ type }) => type === 'GOOGLE')?.id ?? '';
   const draftId = getReplyDraftId(id);
-  store.dispatch(setDraft({ id: draftId, value: 'Thank you!' }));
-
   const request = 'PUT /v1/reviews/*/reply';
+  store.dispatch(setDraft({ id: draftId, value: ' \n' }));
+  await sendReply(id);
+  expect(platform.control.received({ request })).toEqual([]);
+
+  store.dispatch(setDraft({ id: draftId, value: 'Thank you!' }));
   platform.control.fault({ request, status: 504 });
   await sendReply(id);
   expect(selectDraftMessage(store.getState(), draftId)).toBe('Thank you!');

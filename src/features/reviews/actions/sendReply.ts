@@ -23,7 +23,7 @@ async function isPublished(reviewId: string, comment: string): Promise<boolean> 
 /** Sends the typed reply to a review. The text stays in its composer until the platform has it. */
 export async function sendReply(reviewId: string) {
   const draftId = getReplyDraftId(reviewId);
-  const comment = selectDraftMessage(store.getState(), draftId);
+  const comment = selectDraftMessage(store.getState(), draftId).trim();
   const review = getReviewById(store.getState(), reviewId);
   if (!comment || !review || review.reply) return;
   prepareLayoutAnimation();

@@ -22,6 +22,7 @@ export function ReplyBox({ reviewId }: { reviewId: string }) {
   const value = useAppSelector((state) => selectDraftMessage(state, id));
   const change = (text: string) => dispatch(setDraft({ id, value: text }));
 
+  const canSend = value.trim() !== '';
   const label = t.reviews.sendReply();
   return (
     <View style={$row}>
@@ -42,10 +43,10 @@ export function ReplyBox({ reviewId }: { reviewId: string }) {
         </View>
         <CorvalineButton
           label={label}
-          disabled={!value}
+          disabled={!canSend}
           onPressed={() => sendReply(reviewId)}
-          customContainerStyle={[$button, { backgroundColor: value ? accent : muted }]}
-          customTextStyle={!value && { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled) }}
+          customContainerStyle={[$button, { backgroundColor: canSend ? accent : muted }]}
+          customTextStyle={!canSend && { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled) }}
         />
       </View>
     </View>

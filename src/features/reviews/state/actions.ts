@@ -1,14 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
+import type { PageLoad } from '@/core/store/lists';
 import { createAppThunk } from '@/core/store/store';
 import type { ReviewConfigEntry } from '@/model/review';
 
-type ReviewsLoad = {
-  page?: number;
-  size?: number;
-  /** Does not change which page is loaded next. */
-  keepPage?: boolean;
+type ReviewsLoad = PageLoad & {
   /** Empties the list first. */
   reset?: boolean;
 };
@@ -38,6 +35,7 @@ export const getReviewsConfig = createAppThunk('reviews/getReviewsConfig', async
   return { reviewsConfig: data };
 });
 
+/** `updatedAt` is shown as the time of the reply until the platform has answered. */
 export const addComment = createAppThunk(
   'reviews/addComment',
   async ({ reviewId, comment }: { reviewId: string; comment: string; updatedAt: string }) => {

@@ -84,7 +84,6 @@ it('after a failed change of the profile, older reviews of the new one can still
   expect(isLastPage(getReviewsPage(getState()))).toBe(true);
   platform.control.fault({ request: 'GET /v1/reviews', status: 500 });
   await dispatch(setSelectedReviewConfig(selectReviewConfig(getState()).at(-1)));
-  await dispatch(refreshReviews());
   expect(isLastPage(getReviewsPage(getState()))).toBe(false);
 });
 

@@ -25,7 +25,7 @@ const initialState = {
   /** The ids of the chosen profile's reviews, newest first. */
   listed: [] as string[],
   page: EMPTY_PAGE,
-  /** See `Paged`. */
+  /** The number of reviews on the platform above the first one of `listed`. */
   above: undefined as number | undefined,
   /** The profiles; `undefined` until they have loaded. */
   reviewsConfig: undefined as ReviewConfigEntry[] | undefined,

@@ -9,7 +9,9 @@ const NO_CONFIGS: ReviewConfigEntry[] = [];
 export const getReviewById = (state: RootState, id: string): CustomerReview | undefined =>
   state.reviews.reviews.entities[id];
 export const getReviewsPage = (state: RootState) => state.reviews.page;
+/** The profiles; `undefined` until they have loaded. */
 export const getReviewsConfig = (state: RootState) => state.reviews.reviewsConfig;
+/** The profiles; none until they have loaded. */
 export const selectReviewConfig = (state: RootState) => state.reviews.reviewsConfig ?? NO_CONFIGS;
 /** Whether there are no profiles because loading them has failed. */
 export const getIsConfigMissing = ({ reviews }: RootState) => !reviews.reviewsConfig && reviews.isConfigError;

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import '@/features/teamchat/state/v2teamchat';
+import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { useOpenTeamchatEntry } from './useOpenTeamchatEntry';
 
@@ -13,9 +14,11 @@ function Search() {
   return null;
 }
 
+const getItems = () =>
+  [...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.chatItems.values() ?? [])].flat();
+
 test('a found reply opens its thread, and closing that leads to the chat', async () => {
-  const items = [...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.chatItems.values() ?? [])].flat();
-  const reply = items.find(({ parentId }) => parentId);
+  const reply = getItems().find(({ parentId }) => parentId);
   if (!reply?.parentId) throw new Error('The demo data has no reply');
   const { id: messageId, chatId, parentId: threadId } = reply;
   const screens = renderRoutes({ Search, TeamchatChat: () => null, Thread: () => null });
@@ -24,4 +27,13 @@ test('a found reply opens its thread, and closing that leads to the chat', async
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Thread', params: { threadId } }));
   await act(async () => goBack());
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TeamchatChat', params: { id: chatId } });
+});
+
+test('if the platform refuses to find a message, the alert shows its reason', async () => {
+  const [item] = getItems();
+  await renderRoutes({ Search }).open('Search');
+  const body = { userErrorMessage: 'Not today' };
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/*/timeline/find-page', status: 409, body });
+  await act(() => open({ chatId: item?.chatId ?? '', messageId: item?.id ?? '' }));
+  expect(alertQueue.getCurrent()?.message).toBe('Not today');
 });

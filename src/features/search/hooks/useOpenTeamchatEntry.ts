@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
@@ -23,7 +24,7 @@ export function useOpenTeamchatEntry() {
 
   async function load({ chatId: id, threadId, messageId, attachmentId }: Entry) {
     const chat = getChat(store.getState(), id, null) ?? (await store.dispatch(fetchChat(id)).unwrap());
-    if (!chat?.type) return;
+    if (!chat) return;
     const type = chat.type === 'GROUP' ? 'group' : 'direct';
     if (threadId) {
       void store.dispatch(getChatTimeline({ id }));
@@ -48,8 +49,8 @@ export function useOpenTeamchatEntry() {
       const show = await load(entry);
       // If the user has opened another screen meanwhile, open nothing and show no error.
       if (navigation.isFocused()) show?.();
-    } catch (error) {
-      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, () => open(entry));
+    } catch (failure) {
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, getError(failure), () => open(entry));
     } finally {
       setIsLoading(false);
     }

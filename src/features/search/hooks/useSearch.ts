@@ -57,7 +57,7 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
 
   async function load(page: number) {
     if (!workspaceGlobalId) return;
-    const request = store.dispatch(searches[place]({ query, workspaceGlobalId, conversationId, page }));
+    const request = store.dispatch(searches[place]({ query: text, workspaceGlobalId, conversationId, page }));
     loads.current.push(request);
     const outcome = await request;
     loads.current = loads.current.filter((one) => one !== request);

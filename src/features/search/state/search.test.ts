@@ -1,6 +1,7 @@
 import { searchTokens } from '@/core/api/searchTokens';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
+import { deleteContact } from '@/features/contacts/state/actions';
 import type { SearchResultElement } from '@/model/search';
 import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
 import {
@@ -59,6 +60,16 @@ test('a further page misses no result although another one was deleted before', 
   await search('LIEFER');
   await search('LIEFER', { page: 2 });
   expect(getIds(getMessages()).slice(0, others.length)).toEqual(others);
+});
+
+test('after a deletion the results count as outdated until the first page has loaded again', async () => {
+  const getOutdated = () => getAnsweredSearch(store.getState(), 'inbox')?.isOutdated ?? false;
+  await search('termin');
+  store.dispatch(deleteContact.fulfilled('a', '', { id: 'a' }));
+  await search('termin', { page: 2 });
+  expect(getOutdated()).toBe(true);
+  await search('termin');
+  expect(getOutdated()).toBe(false);
 });
 
 test('the best match comes first, and a search for a name finds the person before their messages', async () => {

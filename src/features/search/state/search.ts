@@ -102,18 +102,16 @@ export const search = createSlice({
           const { query, page = 1 } = arg;
           const found = state.found[getKey(arg)];
           if (!found) return;
-          const { answered } = found;
-          let isLastPage: boolean;
           if (page > 1) {
-            if (answered?.query !== query) return;
-            isLastPage = !addPage(found.lists, payload);
-          } else {
-            if (found.awaited !== requestId) return;
-            delete found.awaited;
-            found.lists = payload;
-            isLastPage = isEmpty(payload);
+            // `isOutdated` stays: what was deleted can still be on the pages before.
+            if (found.answered?.query === query)
+              Object.assign(found.answered, { page, isLastPage: !addPage(found.lists, payload) });
+            return;
           }
-          found.answered = { query, page, isLastPage };
+          if (found.awaited !== requestId) return;
+          delete found.awaited;
+          found.lists = payload;
+          found.answered = { query, page, isLastPage: isEmpty(payload) };
         })
         .addCase(action.rejected, (state, { meta: { arg, aborted, requestId } }) => {
           const found = state.found[getKey(arg)];

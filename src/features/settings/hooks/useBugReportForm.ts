@@ -27,8 +27,8 @@ export function useBugReportForm() {
       (isMessageChannelExtraData(category) && need(!!channel)) ||
       (isWithPlatformSelection(category) && need(members.length > 0)),
     platform: isWithPlatformSelection(category) && need(platform.length > 0),
-    title: need(title !== ''),
-    description: need(description !== '') || (description.length < MIN_LENGTH && texts.minDescriptionLength()),
+    title: need(title.trim() !== ''),
+    description: need(description.trim() !== '') || (description.length < MIN_LENGTH && texts.minDescriptionLength()),
   };
 
   const change = (changes: Partial<BugReportInput>) => setValues((current) => ({ ...current, ...changes }));

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack } from '@/core/navigation/navigationService';
+import { inTurn } from '@/core/store/inTurn';
 import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../test/renderRoutes';
@@ -37,7 +38,7 @@ test('a load that fails after the screen was left shows no message over other sc
   await renderRoutes({ Settings }).open('Settings');
   await act(async () => goBack());
   await waitFor(() => expect(platform.control.received({ request }).map(({ status }) => status)).toEqual([409]));
-  // The app gets the answer a moment after the platform has sent it.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  // The hook sends its requests in turn, so this one ends after the failed load.
+  await act(() => inTurn(['notification settings'], async () => {}));
   expect(alertQueue.getCurrent()).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { RestApi } from '@/core/api/RestApi';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/features/inbox/state/inboxes';
@@ -11,9 +12,12 @@ beforeEach(forgetAnswers);
 
 const request = 'GET /v1/message-channels*';
 const getRows = () => screen.queryAllByRole('button', { name: /whatsapp/i });
-const hasFailed = () => waitFor(() => expect(platform.control.received({ request }).at(-1)?.status).toBe(409));
-/** The app gets an answer a moment after the platform has sent it. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+const getChannels = jest.spyOn(RestApi, 'getChannels');
+/** Waits until the latest load was refused and the screen has reacted to that. */
+async function waitForRefusal() {
+  await waitFor(() => expect(getChannels.mock.results.at(-1)?.value).rejects.toThrow());
+  await act(async () => {});
+}
 
 test('the channels stay when a refresh fails', async () => {
   await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'added' });
@@ -21,16 +25,14 @@ test('the channels stay when a refresh fails', async () => {
   forgetAnswers();
   platform.control.fault({ request, status: 409 });
   fireEvent.click(screen.getByRole('button', { name: 'Neu laden' }));
-  await hasFailed();
-  await settle();
+  await waitForRefusal();
   expect(getRows()).not.toEqual([]);
 });
 
 test('a search without a match says so, even if the channels of the workspace have not loaded', async () => {
   platform.control.fault({ request, status: 409 });
   await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'all' });
-  await hasFailed();
-  await settle();
+  await waitForRefusal();
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'xyz' } });
   expect(screen.getByText(getTranslator().singleSelectPicker.empty.title())).toBeTruthy();
 });

@@ -84,7 +84,7 @@ export default function BugReportMembersScreen() {
           role="checkbox"
           checked={isEveryChosen}
           feedback="dim"
-          // During a search, this leaves exactly those chosen that are shown.
+          // During a search this also drops the chosen members that are not shown.
           onPress={() => choose(isEveryChosen ? [] : shown.map(({ id }) => id))}
           style={$all}
         >

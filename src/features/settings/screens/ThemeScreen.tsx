@@ -10,6 +10,8 @@ import { switchThemeWithFade } from '@/platform/themeSwitch';
 import { ChoiceRow } from '../components/ChoiceRow';
 import { getThemeName } from '../logic/getThemeName';
 
+/** In ms. */
+const FADE = 350;
 const schemes = [themes.light, themes.dark, themes.system];
 
 /** Chooses the theme: light, dark or that of the system. */
@@ -22,7 +24,7 @@ export default function ThemeScreen() {
   const choose = (next: ThemeScheme) => {
     if (next === scheme) return;
     haptic.light();
-    switchThemeWithFade(() => setTheme(next, Appearance.getColorScheme()), 350);
+    switchThemeWithFade(() => setTheme(next, Appearance.getColorScheme()), FADE);
   };
   return (
     <StackSheet.Container>

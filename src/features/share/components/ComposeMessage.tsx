@@ -50,8 +50,9 @@ export function ComposeMessage() {
       // Show the error inside the sheet: alerts and toasts do not work in the share extension of iOS.
       const { title, message: reason } = getSendFailureTexts(error);
       setFailure([title, reason].filter(Boolean).join(' '));
+      // Only now: while the sheet closes after a success, another press would send the message again.
+      setIsSending(false);
     }
-    setIsSending(false);
   }
 
   return (

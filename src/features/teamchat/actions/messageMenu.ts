@@ -10,6 +10,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { showFailure } from '@/design/toasts/showFailure';
+import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { deleteMessage } from '../state/messageActions';
@@ -20,11 +21,6 @@ import { openThread } from './openThread';
 
 /** The types of messages that can be answered in a thread. */
 const ANSWERABLE = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
-
-function isOwn({ createdByUser: author }: TeamchatTimelineItem) {
-  const own = getSignedInUserIds(store.getState());
-  return Boolean(author && ((own.globalId && author.globalId === own.globalId) || (own.id && author.id === own.id)));
-}
 
 type Deletion = Parameters<typeof deleteMessage>[0];
 
@@ -38,7 +34,7 @@ async function remove(deletion: Deletion) {
 /** The menu of a message. Only its author can edit or delete it. `answer` opens the thread. */
 function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: () => void): QuickActionEntry[] {
   const t = getTranslator().teamChat.messageActions.new;
-  const isMine = isOwn(message);
+  const isMine = isWrittenBy(getSignedInUserIds(store.getState()), message.createdByUser);
   const isInChat = ['Thread', 'TeamchatChat'].includes(getCurrentRoute()?.name ?? '');
   const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark150, colors.greyscale.grey930);
   const divider: QuickActionDivider = { type: 'divider', style: { height: 1, marginVertical: 8, backgroundColor } };

@@ -4,6 +4,7 @@ import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
+import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getUnreadChats } from '@/core/unread/selectors';
 import { hearItem } from '@/core/unread/unread';
@@ -80,6 +81,17 @@ test('the first message of a thread is looked for until the platform answers', a
   await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/*/find-page' })).not.toEqual([]));
   platform.control.clearFaults();
   await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text), { timeout: 4000 });
+});
+
+test('a typed reply stays in its thread when the workspace is changed', async () => {
+  const { chatId, threadId } = findThread();
+  thread = { chatId, threadId, staysOpen: false };
+  await renderRoutes({ Thread }).open('Thread');
+  await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)).toBeDefined());
+  dispatch(write({ id: threadId, text: 'An unsent reply' }));
+  await act(async () => void (await dispatch(reset())));
+  expect(getChatMessage(getState(), chatId, threadId)).toBeUndefined();
+  expect(getContent(getState(), threadId).text).toBe('An unsent reply');
 });
 
 test('in a thread its first message is edited in the chat, a reply in the thread, and any other message nowhere', async () => {

@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import '@/core/store/account/account';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { RestApi } from '@/core/api/RestApi';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { announceReturn } from '@/core/helpers/useReturn';
 import { store } from '@/core/store/store';
@@ -30,6 +32,22 @@ test('a retry also loads the chat itself, so that its name is known', async () =
   expect(getChat(store.getState(), id, null)).toBeNull();
   await act(() => timeline.retry());
   expect(getChat(store.getState(), id, null)).toMatchObject({ id });
+});
+
+test('a chat that could not be loaded shows no message on the screen that was opened meanwhile', async () => {
+  const { chats } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
+  id = [...(chats?.keys() ?? [])].at(-2) ?? '';
+  const loadChat = jest.spyOn(RestApi.teamchat, 'getChat').mockRejectedValue(new Error('Refused'));
+  const showWithRetry = jest.spyOn(ErrorMsg, 'showWithRetry');
+  platform.control.fault({ request: `GET /teamchat/v2/chats/${id}/timeline`, delay: 1000 });
+  const { open } = renderRoutes({ Chat, Thread: () => null });
+  await open('Chat');
+  expect(timeline.isLoading).toBe(true);
+  await open('Thread');
+  expect(timeline.isLoading).toBe(false);
+  expect(loadChat).toHaveBeenCalledTimes(1);
+  expect(showWithRetry).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
 });
 
 test('no message is skipped between pages after others were deleted', async () => {

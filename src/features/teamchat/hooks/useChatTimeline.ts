@@ -1,4 +1,5 @@
 import { navigate } from '@/core/navigation/navigationService';
+import type { Outcome } from '@/core/store/loading';
 import type { AppDispatch, RootState } from '@/core/store/store';
 import type { PageLoad } from '@/core/store/timelines';
 import { getUnreadChatCount } from '@/core/unread/selectors';
@@ -16,9 +17,11 @@ const load = (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootSta
   const messages = dispatch(getChatTimeline(page));
   if (getChat(getState(), page.id, null)) return messages;
   const chat = dispatch(loadChat(page.id));
-  const both = Promise.all([chat, messages]).then((outcomes) =>
-    outcomes[0].meta.requestStatus === 'rejected' ? outcomes[0] : outcomes[1],
-  );
+  const both = Promise.all([chat, messages]).then((outcomes: [Outcome, Outcome]) => {
+    const rejected = outcomes.filter(({ meta }) => meta.requestStatus === 'rejected');
+    // If the user has left the chat meanwhile, an earlier failure must not be reported on the next screen.
+    return rejected.find(({ meta }) => meta.aborted) ?? rejected[0] ?? outcomes[1];
+  });
   const abort = () => {
     chat.abort();
     messages.abort();

@@ -22,8 +22,10 @@ export function useSaveGroup() {
     Toast.hideType(ToastType.error);
     setIsSaving(true);
     const { meta } = await send();
+    // Still saving: another press while the sheet closes would send the change again.
+    if (meta.requestStatus === 'fulfilled') return isOpen() && close();
     setIsSaving(false);
-    return meta.requestStatus === 'fulfilled' && isOpen() && close();
+    return false;
   };
   return { close, save, isSaving };
 }

@@ -3,6 +3,7 @@ import { isLost } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { keepTrying } from '@/core/helpers/keepTrying';
 import { store, useAppSelector } from '@/core/store/store';
+import { getEra } from '@/core/store/thunks';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { composerMoved } from '@/features/composer/state/composers';
 import { loadTimelineTo } from '../actions/loadTimelineTo';
@@ -32,6 +33,7 @@ async function findParent(chatId: string, threadId: string) {
 export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
   const parent = useAppSelector((state) => getChatMessage(state, chatId, threadId));
   const [isLookedFor, setIsLookedFor] = useState(!parent);
+  const [era] = useState(getEra);
   const leave = useLeaveRoute();
 
   // A notification can open an old thread whose first message is not loaded yet.
@@ -53,6 +55,8 @@ export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
 
   const isGone = !isLookedFor && !parent;
   const close = useEffectEvent(() => {
+    // A change of the workspace also removes the message from the store, but the thread still exists.
+    if (getEra() !== era) return;
     // Nobody can open the thread again, so keep the typed reply in the composer of the chat.
     store.dispatch(composerMoved({ from: threadId, to: chatId }));
     leave();

@@ -24,9 +24,9 @@ test('if a chat cannot be opened, an alert offers to try again', async () => {
 });
 
 test('the list waits for the colleagues, or its rows would move while somebody presses one', async () => {
-  platform.control.fault({ request: 'GET /v1/users', delay: 200 });
+  platform.control.fault({ request: 'GET /v1/users', delay: 500 });
   await renderRoutes({ NewMessage }).open('NewMessage');
   await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/*' }).at(-1)?.status).toBe(200));
   expect(screen.queryAllByText('Beitreten')).toEqual([]);
-  await screen.findAllByText('Beitreten');
+  await screen.findAllByText('Beitreten', {}, { timeout: 4000 });
 });

@@ -20,7 +20,8 @@ export default function NewMessageScreen() {
   const [isOpening, setIsOpening] = useState(false);
 
   async function open(receiver: Receiver) {
-    if (isOpening) return;
+    // The list can still be pressed while the chat replaces it.
+    if (isOpening || !navigation.isFocused()) return;
     haptic.medium();
     setIsOpening(true);
     try {

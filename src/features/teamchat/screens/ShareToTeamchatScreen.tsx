@@ -58,8 +58,9 @@ export default function ShareToTeamchatScreen() {
     dismissKeyboard();
     setIsSharing(true);
     const missed = await share(receivers, record, note.current);
-    setIsSharing(false);
+    // Still sharing: another press while the screen closes would share it again.
     if (!missed[0]) return void close();
+    setIsSharing(false);
     // Keep only the receivers for whom it failed: a second attempt must not send it twice to the others.
     setReceivers(missed.map(({ receiver }) => receiver));
     showFailure(texts.share(), missed[0].reason);

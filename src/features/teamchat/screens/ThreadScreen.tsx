@@ -43,6 +43,7 @@ function Thread({ id, threadId, messageId, attachmentId }: RouteParams['Thread']
   useReactNavigationBeforeRemoveListener(leaveEdit);
   useKeyboardOverWindow();
 
+  const chatName = getChatName(chat);
   const author = parent ? toAuthor(t, parent.createdByUser).name : '';
   const isPartnerDeleted = isDirectChat(chat) && chat.participant?.isDeleted;
   return (
@@ -51,7 +52,10 @@ function Thread({ id, threadId, messageId, attachmentId }: RouteParams['Thread']
         BackIcon={StackSheet.Back}
         onBackPress={() => close()}
         title={t.teamchat.thread.title()}
-        description={t.teamchat.thread.description(getChatName(chat), author)}
+        // With only one of the names the dash between them would stand alone.
+        description={
+          chatName && author ? t.teamchat.thread.description(chatName, author) : chatName || author || undefined
+        }
       />
       <View style={$content}>
         <KeyboardStickyView offset={offset} style={$fill}>

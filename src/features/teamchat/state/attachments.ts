@@ -29,13 +29,14 @@ export const attachments = createSlice({
   extraReducers: (builder) => {
     builder.addCase(sendTeamchatMessage.fulfilled, (state, { payload, meta }) => {
       const list = state[meta.arg.chatId];
-      if (list) for (const file of toFiles(payload)) files.add(list.items, file);
+      if (list) for (const file of toFiles(payload)) files.addCreated(list.items, meta.requestId, file);
     });
     files.addChange(builder, deleteMessage, (state, { id }) => state[id]?.items, {
       getIds: ({ fileIds = [] }) => fileIds,
       apply: () => null,
     });
     files.addPages(builder, getAttachments, (state, { id }) => files.provide(state, id));
+    files.addLoad(builder, sendTeamchatMessage, (state, { chatId }) => state[chatId]?.items ?? []);
   },
 });
 

@@ -96,7 +96,7 @@ export const createDirect = createAppThunk('v2teamchat/createDirect', async ({ u
 
 export const archiveChat = createChange('v2teamchat/archiveChat', async ({ id, fallback }: Change) => {
   // An archived chat leaves the overview. Unread messages in it would keep the dot on the tab.
-  if (fallback.lastMessage) await RestApi.teamchat.readTeamchatMessage({ id: fallback.lastMessage.id });
+  if (fallback.lastMessage?.id) await RestApi.teamchat.readTeamchatMessage({ id: fallback.lastMessage.id });
   const { data } = await RestApi.teamchat.updateChatStatus({ id, data: { status: 'ARCHIVED' } });
   return data;
 });

@@ -1,8 +1,9 @@
+import { waitFor } from '@testing-library/react';
 import '@/core/store/account/account';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
-import type { TeamchatTimelineItem } from '@/model/teamChat';
+import type { TeamchatTimelineItem, ThreadReplies, TimelineEvent } from '@/model/teamChat';
 import { loadTimelineTo } from '../actions/loadTimelineTo';
 import { getThreads } from './chatActions';
 import { addNewMessage, deleteChatMessage, updateReaction, updateReplies } from './chats';
@@ -49,6 +50,29 @@ const reload = (id: string, size = 30) => dispatch(getChatTimeline({ id, size, k
 const write = (chatId: string, text: string) => dispatch(sendTeamchatMessage({ chatId, text })).unwrap();
 const answer = (chatId: string, threadId: string, text: string) =>
   dispatch(sendThreadMessage({ chatId, threadId, text })).unwrap();
+
+test('a late answer to sending neither undoes an edit nor brings a deleted message back', async () => {
+  const chatId = getChatId();
+  await reload(chatId);
+  platform.control.fault({ request: 'POST /teamchat/v1/messages', delay: 300, times: 2, after: true });
+  const sending = [write(chatId, 'Helo'), write(chatId, 'Wrong chat')];
+  const getSent = () => getWorkspace().chatItems.get(chatId)?.slice(-2) ?? [];
+  await waitFor(() =>
+    expect(
+      getSent()
+        .map(({ text }) => text)
+        .sort(),
+    ).toEqual(['Helo', 'Wrong chat']),
+  );
+  for (const { id, text } of getSent()) {
+    dispatch(addNewMessage({ item: { ...getAll(chatId)[0], id, text, chatId } } as TimelineEvent));
+    if (text === 'Helo') await dispatch(editTeamchatMessage({ chatId, id, text: 'Hello' }));
+    else await dispatch(deleteMessage({ id: chatId, ids: [id] }));
+  }
+  const [edited, deleted] = await Promise.all(sending);
+  expect(getItem(chatId, edited?.id ?? '')?.text).toBe('Hello');
+  expect(getItem(chatId, deleted?.id ?? '')).toBeUndefined();
+});
 
 test('changes show at once, are undone when refused, and get the values that the platform answers', async () => {
   const chatId = getChatId();
@@ -120,6 +144,8 @@ test('each reply counts once, in any order of answers and events', async () => {
   const chat = { id: chatId, type: 'GROUP' } as const;
   const tell = (item: TeamchatTimelineItem) => dispatch(updateReplies({ item, parentId: parent.id, chat }));
 
+  // An empty record also means that there are no replies.
+  dispatch(addNewMessage({ item: { ...parent, replies: {} as ThreadReplies }, chat }));
   const own = await answer(chatId, parent.id, 'told after the answer');
   tell(own);
   expect(getCounts()).toMatchObject({ total: 1 });

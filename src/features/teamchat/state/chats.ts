@@ -47,7 +47,7 @@ export const chats = createSlice({
     for (const { fulfilled } of [sendTeamchatMessage, shareMessage, shareConversation])
       builder.addCase(fulfilled, (state, { payload, meta }) => {
         const timeline = state[meta.arg.chatId];
-        if (timeline) timelines.add(timeline.items, payload);
+        if (timeline) timelines.addCreated(timeline.items, meta.requestId, payload);
       });
     builder.addCase(deleteThreadMessage, (state, { payload: { chatId, parentId, itemId } }) => {
       const timeline = state[chatId];
@@ -61,6 +61,10 @@ export const chats = createSlice({
     addItemChanges(builder, 'chat');
     timelines.addPages(builder, getChatTimeline, (state, { id }) => timelines.provide(state, id));
     timelines.addLoad(builder, getThreads, timelines.getTables);
+    const getTables = (state: TeamchatTimelines, { chatId }: { chatId: string }) => state[chatId]?.items ?? [];
+    timelines.addLoad(builder, sendTeamchatMessage, getTables);
+    timelines.addLoad(builder, shareMessage, getTables);
+    timelines.addLoad(builder, shareConversation, getTables);
   },
 });
 

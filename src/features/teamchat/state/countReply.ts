@@ -20,7 +20,8 @@ export function countReply(
   { replies }: Pick<TeamchatTimelineItem, 'replies'>,
   { id, createdAt, createdByUser }: Reply,
 ): { replies: Sum | null } {
-  const sum: Sum = replies ?? NO_REPLIES;
+  // An empty record also means that there are none.
+  const sum: Sum = { ...NO_REPLIES, ...replies };
   const { since = sum.latestReply, added = [], removed = [], participants } = sum;
   if (added.includes(id) || removed.includes(id) || isUntil(createdAt, since)) return { replies: replies ?? null };
   const isKnown = !createdByUser || participants.some((one) => one.id === createdByUser.id);

@@ -24,6 +24,7 @@ import {
   updateGroup,
   updateGroupMembers,
 } from './chatActions';
+import { updateDirects } from './directs';
 import {
   getTeamchatUnreadCount,
   getTotalDirectsUnreadCount,
@@ -37,7 +38,7 @@ import {
 } from './selectDirects';
 import { getGroup, getGroupsHelpers, getOverviewGroups } from './selectGroups';
 import { getGroupFromSearch, getGroupsFromSearch } from './selectSearch';
-import { getThreadsMessages } from './selectThreads';
+import { getThread, getThreadsMessages } from './selectThreads';
 import { addThreadsMessage, deleteThreadsMessage } from './threads';
 
 beginAnew();
@@ -169,13 +170,30 @@ test('a group deleted during a lost connection leaves the list, and so does one 
   expect(getGroup(getState(), second.id)).toBeNull();
 });
 
-test('an archived chat leaves the overview, but not the list of all direct chats', async () => {
+test('an archived chat leaves the overview, but not the list of all direct chats, until somebody writes in it', async () => {
   const [direct] = getOverviewDirects(getState()).read;
-  if (!direct) throw new Error('The demo data has no direct');
+  if (!direct?.lastMessage) throw new Error('The demo data has no direct');
   await dispatch(archiveChat({ id: direct.id, fallback: direct }));
   expect(getOverviewDirects(getState()).read.map(({ id }) => id)).not.toContain(direct.id);
   const listed = getDirectsWithMessagesDividedByDate(getState());
   expect(listed.flatMap((one) => ('id' in one ? one.id : []))).toContain(direct.id);
+
+  const { id: chatId, type, lastMessage } = direct;
+  const { id } = platform.control.colleagueWrites({ chatId, threadId: lastMessage.id, text: 'Reply' });
+  applyLive(applyNewItem({ item: { ...lastMessage, id }, parentId: lastMessage.id, chat: { id: chatId, type } }));
+  await waitFor(() => expect(findChat(getState(), chatId)?.status).toBe('OPEN'));
+});
+
+test('a chat whose last message is an empty record has none', async () => {
+  const [direct] = getOverviewDirects(getState()).read;
+  if (!direct?.lastMessage) throw new Error('The demo data has no direct');
+  const { id, type, lastMessage: item } = direct;
+  const lastMessage = {} as TeamchatTimelineItem;
+  dispatch(updateDirects([{ id, changes: { lastMessage } }]));
+  dispatch(applyNewItem({ item, chat: { id, type } }));
+  expect(findChat(getState(), id)?.lastMessage).toMatchObject({ id: item.id });
+  await dispatch(archiveChat({ id, fallback: { ...direct, lastMessage } }));
+  expect(findChat(getState(), id)?.status).toBe('ARCHIVED');
 });
 
 test('a chat that is in no list is loaded with its first message', async () => {
@@ -228,6 +246,25 @@ test('a thread keeps its replies if one was deleted before the list loaded and t
   const { id: parentId, chatId } = thread.parentMessage;
   dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'gone', chatId }, lastMessages: thread.lastMessages }));
   expect(getThreadsMessages(getState())).toEqual(threads);
+});
+
+test('a change of an old reply does not count as a new one while the list shows fewer replies than usual', async () => {
+  await dispatch(getThreads());
+  const [{ parentMessage, lastMessages: [old] = [], replyCounts = 0 }] = getThreadsMessages(getState()) as [
+    TeamchatThread,
+  ];
+  if (!old) throw new Error('The thread has no replies');
+  const { id: parentId, chatId } = parentMessage;
+  const toItem = (id: string, seconds: number) => ({
+    ...old,
+    id,
+    createdAt: new Date(Date.parse(old.createdAt) + seconds * 1000).toISOString(),
+  });
+  for (const [index, id] of ['a', 'b', 'c'].entries())
+    dispatch(addThreadsMessage({ parentId, item: toItem(id, index + 1) }));
+  dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'c', chatId } }));
+  dispatch(addThreadsMessage({ parentId, item: { ...old, text: 'Changed' } }));
+  expect(getThread(getState(), parentId)?.replyCounts).toBe(replyCounts + 2);
 });
 
 test('each reply counts once, and threads are marked as read all together or not at all', async () => {

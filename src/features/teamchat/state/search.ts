@@ -17,6 +17,21 @@ type GroupSearchState = typeof initialState;
 type Joined = { chatId: string; users: { id: string }[]; userId?: string };
 type Left = { chatId: string; userIds: string[]; userId?: string };
 
+const hearJoined = foundGroups.defineNews(
+  'joined',
+  ({ membersCount = 0, isUserInMembers = false }, { users, userId }: Joined) => ({
+    membersCount: membersCount + users.filter(({ id }) => id !== userId || !isUserInMembers).length,
+    isUserInMembers: isUserInMembers || users.some(({ id }) => id === userId),
+  }),
+);
+const hearLeft = foundGroups.defineNews(
+  'left',
+  ({ membersCount = 0, isUserInMembers = false }, { userIds, userId }: Left) => ({
+    membersCount: Math.max(0, membersCount - userIds.filter((id) => id !== userId || isUserInMembers).length),
+    isUserInMembers: isUserInMembers && !userIds.some((id) => id === userId),
+  }),
+);
+
 /** All groups that the user can see, joined or not. */
 export const search = createSlice({
   name: 'search',
@@ -28,19 +43,11 @@ export const search = createSlice({
     removeGroups: (state, { payload }: PayloadAction<string[]>) => {
       for (const id of payload) foundGroups.remove(state.groups, id);
     },
-    addMembers: (state, { payload: { chatId, users, userId } }: PayloadAction<Joined>) => {
-      const { membersCount = 0, isUserInMembers = false } = foundGroups.getTold(state.groups, chatId) ?? {};
-      foundGroups.tell(state.groups, chatId, {
-        membersCount: membersCount + users.filter(({ id }) => id !== userId || !isUserInMembers).length,
-        isUserInMembers: isUserInMembers || users.some(({ id }) => id === userId),
-      });
+    addMembers: (state, { payload }: PayloadAction<Joined>) => {
+      hearJoined(state.groups, payload.chatId, payload);
     },
-    removeMembers: (state, { payload: { chatId, userIds, userId } }: PayloadAction<Left>) => {
-      const { membersCount = 0, isUserInMembers = false } = foundGroups.getTold(state.groups, chatId) ?? {};
-      foundGroups.tell(state.groups, chatId, {
-        membersCount: Math.max(0, membersCount - userIds.filter((id) => id !== userId || isUserInMembers).length),
-        isUserInMembers: isUserInMembers && !userIds.some((id) => id === userId),
-      });
+    removeMembers: (state, { payload }: PayloadAction<Left>) => {
+      hearLeft(state.groups, payload.chatId, payload);
     },
   },
   extraReducers: (builder) => {

@@ -23,9 +23,9 @@ export const thread = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(sendThreadMessage.fulfilled, (state, { payload: reply, meta: { arg } }) => {
-        const timeline = state[arg.threadId];
-        if (timeline) timelines.add(timeline.items, reply);
+      .addCase(sendThreadMessage.fulfilled, (state, { payload: reply, meta }) => {
+        const timeline = state[meta.arg.threadId];
+        if (timeline) timelines.addCreated(timeline.items, meta.requestId, reply);
       })
       .addCase(deleteThreadMessage, (state, { payload: { parentId, itemId } }) => {
         const timeline = parentId ? state[parentId] : undefined;
@@ -46,6 +46,7 @@ export const thread = createSlice({
     addItemChanges(builder, 'thread');
     timelines.addPages(builder, getThreadTimeline, (state, { id }) => timelines.provide(state, id));
     timelines.addLoad(builder, getThreads, timelines.getTables);
+    timelines.addLoad(builder, sendThreadMessage, (state, { threadId }) => state[threadId]?.items ?? []);
   },
 });
 

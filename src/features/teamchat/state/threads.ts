@@ -26,11 +26,14 @@ const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineI
   const shown = thread.lastMessages ?? [];
   if (shown.some(({ id }) => id === item.id))
     return { lastMessages: shown.map((reply) => (reply.id === item.id ? item : reply)) };
+  // After a deletion the list can show fewer replies than usual, though the thread has more.
+  const { replyCounts = 0 } = thread;
+  const areSomeHidden = shown.length >= SHOWN_REPLIES || (shown.length > 0 && shown.length < replyCounts);
   // Older than all replies shown, so it was counted earlier: this is a change of an old reply.
-  if (shown.length >= SHOWN_REPLIES && shown.every((reply) => getTime(reply) > getTime(item))) return {};
+  if (areSomeHidden && shown.every((reply) => getTime(reply) > getTime(item))) return {};
   return {
     lastMessages: [item, ...shown].toSorted((a, b) => getTime(b) - getTime(a)).slice(0, SHOWN_REPLIES),
-    replyCounts: (thread.replyCounts ?? 0) + 1,
+    replyCounts: replyCounts + 1,
   };
 });
 

@@ -36,4 +36,5 @@ export function removeReply({ items }: TeamchatTimeline, parentId: string, reply
   const parent = timelines.getTold(items, parentId);
   const facts = parent && uncountReplies(parent, [replyId]);
   if (facts) timelines.suppose(items, { ...parent, ...facts });
+  else if (facts === null) timelines.forget(items, [parentId]);
 }

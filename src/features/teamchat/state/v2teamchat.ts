@@ -1,9 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
-import type { Change } from '@/core/store/records';
 import { type RootState, root, store } from '@/core/store/store';
-import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
-import { getReloadSize } from '@/model/paging';
 import { attachments } from './attachments';
 import { getChat, searchForGroups } from './chatActions';
 import { chats } from './chats';
@@ -14,7 +11,7 @@ import { getChatTimeline, getThreadTimeline } from './messageActions';
 import { foundGroups, search } from './search';
 import { thread } from './thread';
 import { threads } from './threads';
-import { type TeamchatTimelines, timelines } from './timelines';
+import { timelines } from './timelines';
 import './unreadEffects';
 
 const reducer = combineReducers({
@@ -60,15 +57,6 @@ askAgain(
   () => [searchForGroups()],
 );
 
-/** Loads the timelines again in which these changes were made. */
-const reload = (all: TeamchatTimelines, changes: readonly Change[], load: typeof getChatTimeline) =>
-  Object.entries(all).flatMap(([id, timeline]) => {
-    const unsure = timeline ? timelines.getUnsure(timeline.items) : [];
-    const isAsked = unsure.some(({ requestId }) => changes.some((change) => change.requestId === requestId));
-    if (!timeline || !isAsked) return [];
-    return load({ id, keepPage: true, size: getReloadSize(timelines.getUnbroken(timeline).length, PAGE_SIZE) });
-  });
-
 askAgain(
   (state) => {
     const { chats, thread } = getTeamchat(state);
@@ -76,6 +64,9 @@ askAgain(
   },
   (changes) => {
     const { chats, thread } = getTeamchat(store.getState());
-    return [...reload(chats, changes, getChatTimeline), ...reload(thread, changes, getThreadTimeline)];
+    return [
+      ...timelines.getPagesOf(chats, changes).map((page) => getChatTimeline(page)),
+      ...timelines.getPagesOf(thread, changes).map((page) => getThreadTimeline(page)),
+    ];
   },
 );

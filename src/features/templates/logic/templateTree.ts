@@ -39,8 +39,8 @@ export function groupTemplates(nodes: TemplateNode[], variant: SelectTemplateVar
 }
 
 /**
- * The rows of the list: folders first, with the contents of an open folder below it. Templates in a folder that the
- * platform does not list are left out.
+ * The rows of the list, with the contents of an open folder below it. At the top level folders come first. Templates in a
+ * folder that the platform does not list are left out.
  */
 export function toTemplateRows(nodes: TemplateNode[], isOpen: (folderId: string) => boolean): TemplateRow[] {
   const children = new Map<string, TemplateNode[]>();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { ChatListHandle } from '@/design/lists/chatListHandle';
 import type { OpenChatLists } from '@/design/lists/OpenChatLists';
 
@@ -6,15 +6,20 @@ import type { OpenChatLists } from '@/design/lists/OpenChatLists';
 export function useListRegistration(lists: OpenChatLists, id: string) {
   const list = useRef<ChatListHandle>(null);
   const [isReady, setIsReady] = useState(false);
-  const register = (handle: ChatListHandle | null) => {
-    list.current = handle;
-    if (!handle) return;
-    lists.add(new Map([[id, handle]]));
-    return () => {
-      list.current = null;
-      setIsReady(false);
-      lists.remove(id, handle);
-    };
-  };
+  // For a new function React would detach the list and attach it again, and it would no longer count as ready. The
+  // compiler does not guarantee a stable one.
+  const register = useCallback(
+    (handle: ChatListHandle | null) => {
+      list.current = handle;
+      if (!handle) return;
+      lists.add(new Map([[id, handle]]));
+      return () => {
+        list.current = null;
+        setIsReady(false);
+        lists.remove(id, handle);
+      };
+    },
+    [lists, id],
+  );
   return { list, register, isReady, onReady: () => setIsReady(true) };
 }

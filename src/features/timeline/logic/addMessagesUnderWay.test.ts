@@ -50,9 +50,9 @@ test.each<[string, Parameters<typeof addMessagesUnderWay>, ReturnType<typeof sho
     [shown('Ho'), shown('Hi'), shown('before', 'Hi')],
   ],
   [
-    'each file is a message',
-    [[], [send('Hi', 'a', 'b')], { user, type: 'WHATS_APP' }],
-    [shown('Hi'), shown('Hi b', '', 'b'), shown('Hi a', '', 'a')],
+    'each file is a message of its own, even the same file picked again',
+    [[], [send('Hi', 'a', 'b', 'a')], { user, type: 'WHATS_APP' }],
+    [shown('Hi'), shown('Hi 2', '', 'a'), shown('Hi 1', '', 'b'), shown('Hi 0', '', 'a')],
   ],
   [
     'a mail is one entry with all its files',

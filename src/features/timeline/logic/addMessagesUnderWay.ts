@@ -17,7 +17,8 @@ function toParts({ id, text, files, ...rest }: Sending, type?: ConversationTypeV
   const contents =
     type === 'MAIL'
       ? [{ id, text, files }]
-      : [...files.map((file) => ({ id: `${id} ${file.id}`, text: '', files: [file] })), { id, text, files: [] }];
+      : // By place, because the same file can be picked twice.
+        [...files.map((file, place) => ({ id: `${id} ${place}`, text: '', files: [file] })), { id, text, files: [] }];
   return contents.filter((one) => one.text || one.files.length > 0).map((one) => ({ ...rest, ...one }));
 }
 

@@ -1,22 +1,21 @@
-import type { NoteReaction } from '@/model/timeline';
+import type { NoteReaction, TimelineNote } from '@/model/timeline';
 
-type Reactions = readonly NoteReaction[];
+type Reactions = TimelineNote['reactions'];
 
-export const hasReacted = (reactions: Reactions = [], emoji: string, userId: string) =>
-  reactions.some(({ emojiUnicode, userIds }) => emojiUnicode === emoji && userIds?.includes(userId));
+export const hasReacted = (reactions: Reactions, emoji: string, userId: string) =>
+  !!reactions?.some(({ emojiUnicode, userIds }) => emojiUnicode === emoji && userIds?.includes(userId));
 
-export function addReaction(reactions: Reactions = [], emoji: string, userId: string): NoteReaction[] {
-  if (hasReacted(reactions, emoji, userId)) return [...reactions];
-  const isKnown = reactions.some(({ emojiUnicode }) => emojiUnicode === emoji);
-  if (!isKnown) return [...reactions, { emojiUnicode: emoji, userIds: [userId], users: [] }];
-  return reactions.map((one) =>
-    one.emojiUnicode === emoji ? { ...one, userIds: [...(one.userIds ?? []), userId] } : one,
-  );
+export function addReaction(reactions: Reactions, emoji: string, userId: string): NoteReaction[] {
+  const known = reactions ?? [];
+  if (hasReacted(known, emoji, userId)) return known;
+  const isKnown = known.some(({ emojiUnicode }) => emojiUnicode === emoji);
+  if (!isKnown) return [...known, { emojiUnicode: emoji, userIds: [userId], users: [] }];
+  return known.map((one) => (one.emojiUnicode === emoji ? { ...one, userIds: [...(one.userIds ?? []), userId] } : one));
 }
 
-/** Removes a reaction. The emoji itself stays in the list without users, so that it keeps its position. */
-export const removeReaction = (reactions: Reactions = [], emoji: string, userId: string): NoteReaction[] =>
-  reactions.map((one) =>
+/** Removes a reaction. The emoji itself stays in the list without users; `getShownReactions` leaves it out. */
+export const removeReaction = (reactions: Reactions, emoji: string, userId: string): NoteReaction[] =>
+  (reactions ?? []).map((one) =>
     one.emojiUnicode === emoji ? { ...one, userIds: (one.userIds ?? []).filter((id) => id !== userId) } : one,
   );
 
@@ -25,5 +24,5 @@ export type ShownReaction = NoteReaction & { userIds: string[] };
 const isShown = (reaction: NoteReaction): reaction is ShownReaction => !!reaction.userIds?.length;
 
 /** The reactions that somebody has chosen, sorted by emoji so that their order never changes. */
-export const getShownReactions = (reactions?: Reactions | null): ShownReaction[] =>
+export const getShownReactions = (reactions?: Reactions): ShownReaction[] =>
   (reactions ?? []).filter(isShown).sort((a, b) => (a.emojiUnicode < b.emojiUnicode ? -1 : 1));

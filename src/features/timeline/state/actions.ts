@@ -6,8 +6,7 @@ import type { BatchedOperationValue } from '@/model/batchedOperation';
 import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
-import type { CurrentUser } from '@/model/people';
-import type { TimelineMessage, TimelineObject } from '@/model/timeline';
+import type { MessageReaction, TimelineMessage, TimelineObject } from '@/model/timeline';
 import { keepOwnPictures } from '../logic/keepOwnPictures';
 
 // Several slices handle these actions. To avoid circular imports this file must import no slice.
@@ -54,7 +53,7 @@ export const sendMessage = createAppThunk(
   'chat/sendMessage',
   async ({ request, files, template, actor }: SentMessage): Promise<SendMessageResponse> => {
     const { data } = await RestApi.sendMessage(request, { actor });
-    const objects = (data.objects ?? []).map((entry) => ({ ...template, ...entry }) as TimelineObject);
+    const objects = data.objects.map((entry) => ({ ...template, ...entry }) as TimelineObject);
     return { ...data, objects: keepOwnPictures(objects, files) };
   },
 );
@@ -76,7 +75,7 @@ type ReactToMessageArgument = {
   conversationId: string;
   emoji: string;
   operation?: BatchedOperationValue;
-  sender?: Partial<CurrentUser> | null;
+  sender?: MessageReaction['user'];
 };
 
 export const reactToMessage = createAppThunk(

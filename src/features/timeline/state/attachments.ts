@@ -14,6 +14,7 @@ type ConversationFiles = Loading & { attachments: Records<MessageAttachment> };
 
 type AttachmentsState = Record<string, ConversationFiles | undefined>;
 
+/** A page size that no conversation exceeds: the gallery needs all files, and asks only once. */
 const ALL = 100_000_000;
 
 export const getAttachments = createAppThunk('attachments/getAllAttachments', async (conversationId: string) => {

@@ -160,10 +160,13 @@ test('failed and aborted loads keep the loaded entries', async () => {
   expect(getChatSize(store.getState(), id)).toBe(20);
 });
 
-test('a reaction that got no answer shows only until the platform is asked again, also on an older page', async () => {
-  const [id = ''] = findConversations(40, 100);
-  await reload(id);
-  await loadOlder(id, 1);
+test.each([
+  ['an old message', 0],
+  ['an old message after a jump', 5],
+])('a reaction to %s that got no answer shows only until the platform is asked again', async (_, startPage) => {
+  const [id = ''] = findConversations(150, 400);
+  await reload(id, startPage);
+  await loadOlder(id);
   const message = getChatMessages(store.getState(), id).findLast((entry) => 'deliveryStatus' in entry);
   const getMessage = () => getChatMessage(store.getState(), id, message?.id);
   platform.control.fault({ request: 'POST /v3/messages/*/reactions', status: 503 });

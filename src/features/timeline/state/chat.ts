@@ -1,10 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { askAgain } from '@/core/store/askAgain';
 import { begin, end } from '@/core/store/loading';
-import type { Change } from '@/core/store/records';
 import { root, store } from '@/core/store/store';
-import { getReloadSize } from '@/model/paging';
-import type { ActivityLogEntry, TimelineNote, TimelineObject } from '@/model/timeline';
+import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline, sendMessage } from './actions';
 import { addEntryChanges } from './entryChanges';
@@ -71,17 +70,18 @@ export const chat = createSlice({
         end(timelines.provide(state, meta.arg.id), meta);
       });
 
-    builder.addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation }, meta: { arg } }) => {
-      // For the first message of a new conversation the answer has the real id.
-      const { items } = timelines.provide(state, conversation?.id || arg.conversationId);
+    builder.addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation } }) => {
+      // Not the id in the argument: a first message has only just created its conversation.
+      const { items } = timelines.provide(state, conversation.id);
       for (const entry of objects) timelines.add(items, entry);
     });
-    builder.addCase(addNote.fulfilled, (state, { payload: note }) => {
-      timelines.add(timelines.provide(state, note.conversationId).items, note);
+    builder.addCase(addNote.fulfilled, (state, { payload: note, meta }) => {
+      timelines.addCreated(timelines.provide(state, note.conversationId).items, meta.requestId, note);
     });
 
     addEntryChanges(builder);
     timelines.addLoad(builder, getTimeline, (state, { id }) => timelines.provide(state, id).items);
+    timelines.addLoad(builder, addNote, (state, { note }) => timelines.provide(state, note.conversationId).items);
   },
 });
 
@@ -92,21 +92,8 @@ chat.injectInto(root);
 
 askAgain(
   ({ chat }) => timelines.getTables(chat).flatMap(timelines.getUnsure),
-  (changes) => {
-    const getConversation = ({ argument }: Change) => {
-      const { fallback, conversationId } = argument as { fallback?: TimelineNote; conversationId: string };
-      return fallback?.conversationId ?? conversationId;
-    };
-    const ids = new Set(changes.map(getConversation));
-    const { chat } = store.getState();
-    return [...ids].map((id) => {
-      const timeline = chat[id];
-      // A page of older entries keeps the usual size, with which it was found.
-      const shown = timeline && !timeline.startPage ? timelines.getUnbroken(timeline).length : 0;
-      const load = { id, page: timeline?.startPage, size: getReloadSize(shown) };
-      return getTimeline({ ...load, keepPage: true, cache: { override: true } });
-    });
-  },
+  (changes) =>
+    timelines.getPagesOf(store.getState().chat, changes).map((page) => getTimeline({ ...page, cache: PAST_THE_CACHE })),
 );
 
 declare module '@/core/store/store' {

@@ -4,7 +4,7 @@ import { store } from '@/core/store/store';
 import type { TimelineMessage, TimelineNote } from '@/model/timeline';
 import { deleteMessage, getTimeline, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
 import { addEntityToChat } from './chat';
-import { deleteNote, editNote } from './noteActions';
+import { addNote, deleteNote, editNote } from './noteActions';
 import { getChatMessage, getChatMessages } from './selectors';
 
 const conversationId = 'c';
@@ -22,7 +22,8 @@ const note = {
   conversationId,
   timestamp: '2024-03-01T09:00:00.000Z',
   content: 'Ask @Ada',
-  reactions: [],
+  // As in some live events.
+  reactions: null,
 } as unknown as TimelineNote;
 
 const getAll = () => getChatMessages(store.getState(), conversationId);
@@ -91,13 +92,15 @@ test.each([
   expect(getAll()).toEqual([message, note]);
 });
 
-test('the answer to an edit keeps a reaction that was added to the note meanwhile', () => {
+test('the answers to a new and to an edited note keep a reaction that was added meanwhile', () => {
   const edit = { content: mention, fallback: note };
   const edited = { ...note, content: 'Ask @Bob' };
   store.dispatch(editNote.pending('r', edit));
   store.dispatch(addEntityToChat({ id: conversationId, update: [{ ...edited, reactions: thumbs }] }));
   store.dispatch(editNote.fulfilled(edited, 'r', edit));
   expect(get('n')).toMatchObject({ content: 'Ask @Bob', reactions: thumbs });
+  store.dispatch(addNote.fulfilled({ ...edited, reactions: [] }, 'r', { note }));
+  expect(get('n')).toMatchObject({ reactions: thumbs });
 });
 
 test('a change of an entry that is not loaded stores nothing', () => {

@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { toLightText } from '@/model/richText';
-import type { MessageReaction, NoteReaction } from '@/model/timeline';
+import { isChatMessage } from '../logic/isChatMessage';
 import { addReaction, removeReaction } from '../logic/noteReactions';
 import { getUpdatedReactions } from '../logic/reactions';
 import { deleteMessage, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
@@ -26,15 +26,16 @@ export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
   timelines.addChange(builder, reactToMessage, getTable, {
     getIds,
     apply: (entry, { emoji, operation, sender }) => {
-      const reactions = 'reactions' in entry ? (entry.reactions as MessageReaction[] | undefined) : undefined;
-      const reaction = { actor: 'USER', emoji, user: sender } as MessageReaction;
-      return { reactions: getUpdatedReactions(reactions ?? [], reaction, operation) };
+      const reactions = isChatMessage(entry) ? entry.reactions : undefined;
+      return {
+        reactions: getUpdatedReactions(reactions ?? [], { actor: 'USER', emoji, user: sender }, operation),
+      };
     },
   });
   timelines.addChange(builder, updateNoteReaction, getTable, {
     getIds: getNoteIds,
     apply: (entry, { operation, reaction, userId }) => {
-      const reactions = 'reactions' in entry ? (entry.reactions as NoteReaction[] | undefined) : undefined;
+      const reactions = entry.timelineType === 'NOTE' ? entry.reactions : undefined;
       return { reactions: (operation === 'add' ? addReaction : removeReaction)(reactions, reaction, userId) };
     },
   });

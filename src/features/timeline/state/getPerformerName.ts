@@ -6,7 +6,7 @@ import { getNameString } from '@/model/names';
 import type { Person } from '@/model/people';
 
 /** The two names in a sentence about an assignment: the first member, then the second one or the number of others. */
-export function getPerformerName({ assignedToUsers = [], assignedByUser }: Assignment): [string, string] {
+export function getPerformerName({ assignedToUsers, assignedByUser }: Assignment): [string, string] {
   const t = getTranslator();
   const { id, globalId } = getSignedInUserIds(store.getState());
   const nameOf = (user?: Person) => getNameString(t, user?.firstName, user?.lastName);

@@ -8,7 +8,7 @@ import { getNotePlace } from '@/features/composer/state/composer';
 import { sendingBegun, sendingSucceeded } from '@/features/composer/state/composers';
 import type { TimelineNote } from '@/model/timeline';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
-import { addNotes, getChatNotes, getNotesHelpers, removeNotes, timelineNoteToV2Note } from './notes';
+import { addNotes, getChatNotes, getNotesHelpers, timelineNoteToV2Note } from './notes';
 
 const conversationId = 'c';
 const toNote = (noteId: string, content: string) =>
@@ -67,7 +67,6 @@ test('a refused change is undone, and only deleting a note removes it', () => {
   store.dispatch(deleteNote.pending('3', deleted));
   expect(getAll()).toEqual(before);
   store.dispatch(deleteNote.fulfilled(undefined, '3', deleted));
-  store.dispatch(removeNotes({ id: '', notes: ['old'] }));
   expect(getAll()).toEqual([]);
 });
 

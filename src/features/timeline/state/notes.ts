@@ -26,15 +26,11 @@ type NotesState = Timelines<V2Note>;
 
 const table = createTimelines<V2Note>({ getTime: ({ createdAt }) => Date.parse(createdAt) });
 
-type AnyNote = Omit<TimelineNote, 'content' | 'timestamp' | 'reactions'> & {
-  id?: string;
-  reactions?: TimelineNote['reactions'];
-  content: string | ProsemirrorNode;
-  timestamp?: string;
-};
+/** The platform may also send the content as a document, or leave out the time. */
+type AnyNote = Omit<TimelineNote, 'content' | 'timestamp'> & { content: string | ProsemirrorNode; timestamp?: string };
 
-export const timelineNoteToV2Note = ({ id, noteId, content, timestamp, ...note }: AnyNote): V2Note => ({
-  id: id ?? noteId,
+export const timelineNoteToV2Note = ({ noteId, content, timestamp, ...note }: AnyNote): V2Note => ({
+  id: noteId,
   conversationId: note.conversationId,
   contactId: note.contactId,
   writtenBy: note.writtenBy,

@@ -75,7 +75,7 @@ export const runsSelectors = {
   getWorkflowRunsPage: (state: RootState, contactId?: string) => getEntry(state, contactId)?.page ?? EMPTY_PAGE,
   getWorkflowRunsReach(state: RootState, contactId?: string) {
     const { page, workflows } = getEntry(state, contactId) ?? { page: EMPTY_PAGE };
-    // Runs are never deleted, so each one is at the same place on the platform.
+    // Runs are never deleted, so each has the same index here as on the platform.
     return getListReach({ page, listed: workflows?.ids ?? [] });
   },
   /** Newest first. */

@@ -107,7 +107,7 @@ test('a started workflow shows as running until the platform refuses it or has l
   expect(getRunning()).toEqual(['Call']);
 });
 
-test('an aborted load shows no error, and a newer one keeps loading', () => {
+test('the end of an older load does not end a newer one, and an aborted load is no error', () => {
   const arg = { contactId, page: 0 };
   const getHelpers = () => select(runsSelectors.getWorkflowRunsHelpers);
   store.dispatch(getWorkflowRuns.pending('1', arg));
@@ -116,4 +116,7 @@ test('an aborted load shows no error, and a newer one keeps loading', () => {
   expect(getHelpers()).toEqual({ isLoading: true, isError: false, isLoaded: false });
   store.dispatch(getWorkflowRuns.rejected(failure, '2', arg));
   expect(getHelpers()).toEqual({ isLoading: false, isError: true, isLoaded: false });
+  store.dispatch(getWorkflowRuns.pending('3', arg));
+  store.dispatch(getWorkflowRuns.rejected(new DOMException('', 'AbortError'), '3', arg));
+  expect(getHelpers()).toEqual({ isLoading: false, isError: false, isLoaded: false });
 });

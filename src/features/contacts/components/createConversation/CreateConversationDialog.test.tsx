@@ -37,6 +37,8 @@ test('a new conversation uses a channel of the chosen inbox', async () => {
   const { open, routes } = renderRoutes({ Modal: CreateConversationDialog, Chat });
   await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: fresh?.id });
 
+  // The contact is still loading.
+  expect(screen.queryByText(getTranslator().common.unknownName())).toBeNull();
   await screen.findByText(texts.newInboxSelect());
   expect(screen.queryByRole('button', { name: texts.newConversationButton() })).toBeNull();
   fireEvent.click(screen.getByText(workspace.inboxes.get(channel?.inboxId ?? '')?.name ?? ''));

@@ -70,7 +70,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   return (
     <ModalSheet.Container>
       <ModalSheet.Header
-        title={getNameString(t, contact?.firstName, contact?.lastName, contact?.email)}
+        title={contact && getNameString(t, contact.firstName, contact.lastName, contact.email)}
         titleStyle={BOTTOM_SHEET_HEADER_MIN_HEIGHT_FIX}
       />
       <Press onPress={dismiss} hitSlop={BIG_HIT_SLOP} label={labels.close} style={$exit}>

@@ -1,4 +1,4 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { FieldLabel } from '@/design/inputs/FieldParts';
@@ -98,6 +98,6 @@ export function PhoneField(props: Props) {
 const FIXED_CHIP = { disabled: true, style: { opacity: 0.5 } };
 const $line: ViewStyle = { flexDirection: 'row', gap: 12 };
 const $field: ViewStyle = { flex: 1 };
-const $close: TextStyle = { marginTop: 0 };
+const $close: ViewStyle = { marginTop: 0 };
 const $bin: ViewStyle = { height: 44, justifyContent: 'center' };
 const $below: ViewStyle = { marginTop: 6 };

@@ -35,6 +35,11 @@ test('a row that the list reuses has no hidden buttons when it shows the swiped 
   rerender(draw('other'));
   rerender(draw('swiped'));
   expect(screen.queryAllByRole('button')).toEqual([]);
+
+  // The swiped conversation must not count as another open row, which would close this one.
+  rerender(draw('other'));
+  await swipeOpen(row);
+  expect(row.style.transform).toBe('translateX(-176px)');
 });
 
 test('a press on an open row only closes it, and after that the keyboard opens the conversation', async () => {

@@ -13,11 +13,12 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
   const row = useRef<SwipeableMethods>(null);
   const rowState = useRef(0);
 
-  // The list reuses this row for another conversation, which must not show up already swiped open.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is the reason
+  // The list reuses this row for another conversation, which must not show up already swiped open. The controller has to
+  // forget the earlier one: it would take this row for two open ones and close it.
   useLayoutEffect(() => {
     rowState.current = 0;
     row.current?.reset();
+    return () => InboxSwipeableController.remove(id);
   }, [id]);
   useEffect(() => {
     if (isSelecting && rowState.current !== 0) row.current?.close();

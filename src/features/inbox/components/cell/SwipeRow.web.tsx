@@ -44,9 +44,12 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
     swipe.current = listener;
     return () => listener.stop();
   }, []);
-  // The list reuses this row for another conversation, which must not show up already swiped open.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is the reason
-  useLayoutEffect(() => swipe.current?.reset(), [id]);
+  // The list reuses this row for another conversation, which must not show up already swiped open. The controller has to
+  // forget the earlier one: it would take this row for two open ones and close it.
+  useLayoutEffect(() => {
+    swipe.current?.reset();
+    return () => InboxSwipeableController.remove(id);
+  }, [id]);
 
   return (
     <View {...panning} ref={row} testID="CONVERSATION_PREVIEW_SWIPEABLE">

@@ -1,5 +1,4 @@
 import { View, type ViewStyle } from 'react-native';
-import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
 import { useIsOnline } from '@/core/store/team/useIsOnline';
@@ -22,8 +21,7 @@ const getStackNumber = (users: Person[]) => `+${users.length - 1}`;
 
 /** Shows one of the assigned users: the signed-in one if assigned, else the first by name. */
 export function Users({ users = [] }: { users?: Person[] }) {
-  const { showAssigneesInConversationList } = useGlobalAppContext().presentationOptions;
-  return showAssigneesInConversationList && users.length > 0 ? <Stack users={users.toSorted(compare)} /> : null;
+  return users.length > 0 ? <Stack users={users.toSorted(compare)} /> : null;
 }
 
 function Stack({ users }: { users: Person[] }) {

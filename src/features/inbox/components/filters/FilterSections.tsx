@@ -45,10 +45,7 @@ function Assignees({ values, change }: Props) {
   const chooseMembers = () =>
     openBottomSheet('FiltersMembers', {
       selectedMembers: assign.selection.value,
-      onSelect: (result) =>
-        change({
-          assign: { value: result.ids.length > 0 ? undefined : 'ALL', selection: toSelectionFormValue(result) },
-        }),
+      onSelect: (result) => change({ assign: { value: 'ALL', selection: toSelectionFormValue(result) } }),
     });
   return (
     <>

@@ -33,7 +33,7 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
   const texts = t.inbox.assignLabels;
   const { openFolders, toggleFolder } = useOpenFolders();
   const [typed, setTyped] = useState('');
-  const search = useDelayed(typed, WAIT);
+  const search = useDelayed(typed, WAIT).trim();
 
   const query = useConversationLabelNodeList(
     useWorkspaceApiClient(),

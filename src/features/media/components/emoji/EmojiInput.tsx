@@ -22,8 +22,6 @@ type Props = EmojiChoice & {
   onEmojiSelected: (emoji: EmojiEntry) => void;
   width: number;
   emojiFontSize?: number;
-  /** If false, shows pictures instead of the phone's own emoji. */
-  native?: boolean;
   renderAheadOffset?: number;
   /** The space below the last line. */
   bottomInsets?: number;
@@ -42,7 +40,6 @@ export function EmojiInput({
   onEmojiSelected,
   width,
   emojiFontSize = 30,
-  native = true,
   renderAheadOffset = 1000,
   bottomInsets = 0,
   loggingFunction,
@@ -94,7 +91,6 @@ export function EmojiInput({
             key={emoji.char}
             data={emoji}
             name={getEmojiName(emoji, words)}
-            native={native}
             size={emojiFontSize}
             onPress={select}
             onLongPress={() => hold(emoji, item, column)}

@@ -13,11 +13,7 @@ export function DocumentPage({ attachment, onPress, onZoomChange, onError }: Pag
   const [isLoading, setIsLoading] = useState(true);
   return (
     <View style={StyleSheet.absoluteFill}>
-      {isLoading && (
-        <Press role="none" onPress={onPress} style={StyleSheet.absoluteFill}>
-          <Blurred blurhash={attachment.blurhash} />
-        </Press>
-      )}
+      {isLoading && <Blurred blurhash={attachment.blurhash} />}
       <PdfDocument
         url={attachment.absoluteFileUrl}
         cacheName={getPdfCacheName(attachment.id)}
@@ -26,6 +22,8 @@ export function DocumentPage({ attachment, onPress, onZoomChange, onError }: Pag
         onPress={onPress}
         onZoomChange={onZoomChange}
       />
+      {/* Above the PDF view, which would take the touches already while it loads. */}
+      {isLoading && <Press role="none" onPress={onPress} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

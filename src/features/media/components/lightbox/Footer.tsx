@@ -77,16 +77,20 @@ export function Footer({ attachment, conversationId, variant }: Props) {
 type ActionProps = { icon: IconName; label: string; isBusy?: boolean; onPress: () => void };
 
 const Action = ({ icon, label, isBusy, onPress }: ActionProps) => (
-  <Press feedback="dim" label={label} hitSlop={SUPER_BIG_HIT_SLOP} onPress={onPress} style={$action}>
+  <Press feedback="dim" label={label} hitSlop={TOUCH_AREA} onPress={onPress} style={$action}>
     {isBusy ? <ActivityIndicator size="small" /> : <Icon name={icon} size={22} />}
   </Press>
 );
+
+const PADDING_TOP = 12;
+/** Ends at the player bar above: a press on the lower edge of its play button must not share the file. */
+const TOUCH_AREA = { ...SUPER_BIG_HIT_SLOP, top: PADDING_TOP };
 
 const $footer: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'space-between',
   width: '100%',
-  paddingTop: 12,
+  paddingTop: PADDING_TOP,
   paddingHorizontal: 16,
   borderTopWidth: 1,
 };

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { goBack } from '@/core/navigation/navigationService';
 import { LightboxHeader } from '@/design/headers/LightboxHeader';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { Loading } from '@/design/sheet/Loading';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
@@ -53,6 +53,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   const current = getFile(place);
   const kind = getPageKind(current?.contentType);
   const isFilm = kind === 'video';
+  const leave = useLeaveRoute();
 
   // iOS closes the screen by a pull down. Off while zoomed in, where that gesture moves the picture.
   const navigation = useNavigation();
@@ -103,7 +104,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
             canPull={!isZoomed && kind !== 'pdf' && platformName !== 'ios'}
             onMoveStart={startMove}
             onMoveEnd={moveTo}
-            onClose={goBack}
+            onClose={leave}
             renderPage={(page) => (
               <Page
                 key={getFile(page)?.id}

@@ -8,7 +8,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
-/** The button that opens a file in another app. */
+/** The button that opens a file in the browser. */
 export function UnsupportedAttachment({ title, style, ...press }: PressProps & { title: string }) {
   const { key } = useTheme();
   const { ink } = useColours();

@@ -9,7 +9,7 @@ import { Media } from '../Media';
 import type { PageProps } from './types';
 import { UnsupportedAttachment } from './UnsupportedAttachment';
 
-/** For a file that the app cannot show: its name and type, and a button to open it in another app. */
+/** For a file that the app cannot show: its icon and name, and a button to open it in the browser. */
 export function UnsupportedPage({ attachment, onPress }: PageProps) {
   const { hint, ink } = useColours();
   const { t } = useLocalization();

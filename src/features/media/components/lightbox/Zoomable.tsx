@@ -69,6 +69,7 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
   });
   const pan = usePanGesture({
     enabled: isZoomed,
+    maxPointers: 1,
     onActivate: remember,
     onUpdate: ({ translationX, translationY }) => {
       x.set(start.get().x + translationX);

@@ -16,6 +16,7 @@ import { getLastFourThreadMessages } from '@/features/teamchat/state/selectThrea
 import { getThread, getThreadsHelpers } from '@/features/teamchat/state/selectThreads';
 import { addNewThreadMessage } from '@/features/teamchat/state/thread';
 import { addThreadsMessage, deleteThreadsMessage } from '@/features/teamchat/state/threads';
+import { TC_V2_LARGEST_PAGE } from '@/model/pageSizes';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import type { LiveChange } from '../../liveQueue';
 
@@ -31,6 +32,12 @@ export const applyNewItem =
   (dispatch, getState) => {
     const event = normalize(received);
     const { item, parentId, isUserParticipant = false } = event;
+    const { chatId: id } = item;
+    // A first message creates a chat that the loaded lists do not have, and any message moves a chat out of the archive.
+    const known = getDirect(getState(), id) ?? getGroup(getState(), id);
+    const isOpen = known !== null && known.status !== 'ARCHIVED';
+    if (!isOpen && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
+
     if (parentId) {
       dispatch(addNewThreadMessage(event));
       dispatch(addThreadsMessage(event));
@@ -41,14 +48,9 @@ export const applyNewItem =
       return;
     }
 
-    const { chatId: id } = item;
-    // A first message creates a chat that the loaded lists do not have, and any message moves a chat out of the archive.
-    const known = getDirect(getState(), id) ?? getGroup(getState(), id);
-    const isOpen = known !== null && known.status !== 'ARCHIVED';
-    if (!isOpen && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
     dispatch(addNewMessage(event));
     const last = getDirect(getState(), id)?.lastMessage;
-    if (!last || Date.parse(last.createdAt) <= Date.parse(item.createdAt))
+    if (!last?.id || Date.parse(last.createdAt) <= Date.parse(item.createdAt))
       dispatch(updateDirects([{ id, changes: { lastMessage: item } }]));
     if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };
@@ -74,7 +76,8 @@ export const applyItemUpdate =
 function dropFiles(dispatch: AppDispatch, state: RootState, chatId: string, messageId: string) {
   const message = getChatMessage(state, chatId, messageId);
   if (message) dispatch(removeFiles({ chatId, ids: message.attachments?.map(({ id }) => id) ?? [] }));
-  else if (getAttachmentsSize(state, chatId) > 0) void dispatch(getAttachments({ id: chatId, keepPage: true }));
+  else if (getAttachmentsSize(state, chatId) > 0)
+    void dispatch(getAttachments({ id: chatId, size: TC_V2_LARGEST_PAGE, keepPage: true }));
 }
 
 export const applyItemDeletion =

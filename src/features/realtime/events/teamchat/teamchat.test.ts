@@ -1,10 +1,12 @@
+import { renderHook } from '@testing-library/react';
+import type { Channel } from 'pusher-js';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getOverviewChats, getThreads, searchForGroups } from '@/features/teamchat/state/chatActions';
 import { getChatTimeline } from '@/features/teamchat/state/messageActions';
-import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
+import { getChatMessage, getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect } from '@/features/teamchat/state/selectDirects';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { getGroupFromSearch } from '@/features/teamchat/state/selectSearch';
@@ -12,6 +14,7 @@ import { getThreadsMessages } from '@/features/teamchat/state/selectThreads';
 import type { EventTime, TeamchatUser, TimelineEvent } from '@/model/teamChat';
 import { applyGroupDeletion, applyUsersJoined, applyUsersLeft } from './applyGroups';
 import { applyItemDeletion, applyNewItem } from './applyTimeline';
+import { teamchatTimelineEventTypes as types, useTimeline } from './useTimeline';
 
 const { dispatch, getState } = store;
 
@@ -60,6 +63,10 @@ test('the list of direct chats shows the last message, and keeps a chat whose on
     ['a', '2030-03-17T17:46:41.001Z'],
   ]);
 
+  dispatch(applyNewItem(written('newest', 'ada')));
+  dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'newest' }));
+  expect(getLast()).toBe('mine');
+
   const shared = written('shared', 'ada');
   dispatch(applyNewItem({ ...shared, item: { ...shared.item, type: 'INBOX_SHARED_MESSAGE' } }));
   dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'mine' }));
@@ -68,6 +75,24 @@ test('the list of direct chats shows the last message, and keeps a chat whose on
   expect(getLast()).toBe('a');
   dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'a' }));
   expect(getLast()).toBe('a');
+});
+
+test('a deleted message stays as an empty one until its last reply is deleted, and no late edit brings it back', async () => {
+  dispatch(getChatTimeline.fulfilled(toAnswer([]), '', { id: 'direct' }));
+  const bind = jest.fn();
+  renderHook(() => useTimeline({ channel: { bind, unbind: jest.fn() } as unknown as Channel }));
+  const hear = (name: string, event: object) => bind.mock.calls.find(([bound]) => bound === name)?.[1](event);
+  const getType = () => getChatMessage(getState(), 'direct', 'first')?.type;
+  const deletion = { chatId: 'direct', itemId: 'first' };
+
+  await hear(types.new, written('first', 'ada'));
+  await hear(types.new, written('reply', 'me', { parentId: 'first' }));
+  await hear(types.delete, deletion);
+  expect(getType()).toBe('DELETED_THREAD_PARENT');
+  await hear(types.delete, { chatId: 'direct', itemId: 'reply', parentId: 'first' });
+  await hear(types.delete, deletion);
+  await hear(types.update, written('first', 'ada'));
+  expect(getType()).toBeUndefined();
 });
 
 test('a group that the user has just joined counts them once, even before it is loaded', () => {
@@ -79,6 +104,15 @@ test('a group that the user has just joined counts them once, even before it is 
   expect(getFound()).toMatchObject({ membersCount: 5, isUserInMembers: true });
   for (let times = 0; times < 2; times++) dispatch(applyUsersLeft({ chatId: 'new', userIds: [me.id] }));
   expect(getFound()).toMatchObject({ membersCount: 4, isUserInMembers: false });
+});
+
+test('a colleague who joins or leaves while the search loads changes nothing about the membership of the user', () => {
+  const group = { id: 'own', type: 'GROUP', membersCount: 4, isUserInMembers: true };
+  dispatch(searchForGroups.pending('load', undefined));
+  dispatch(applyUsersJoined({ chatId: 'own', users: [{ id: 'ada' } as TeamchatUser] }));
+  dispatch(applyUsersLeft({ chatId: 'own', userIds: ['ada'] }));
+  dispatch(searchForGroups.fulfilled(toAnswer([group]), 'load', undefined));
+  expect(getGroupFromSearch(getState(), 'own')).toMatchObject({ membersCount: 4, isUserInMembers: true });
 });
 
 test('doubled events change the members of a group only once, and a deleted group removes its threads', () => {

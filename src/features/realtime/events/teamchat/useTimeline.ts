@@ -33,6 +33,8 @@ export function useTimeline({ channel }: ListenerProps) {
     applyLive(applyItemDeletion(event));
   });
   useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.update, (event) => {
+    // An edit can arrive after the deletion that followed it, and would bring the message back.
+    if (told.deletions.has(event.item.id)) return;
     Logger.info('PUSHER', teamchatTimelineEventTypes.update, event);
     applyLive(applyItemUpdate(event));
   });

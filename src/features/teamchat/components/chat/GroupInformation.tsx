@@ -19,9 +19,11 @@ export function GroupInformation({ group, containerStyle }: Props) {
   const { id, name, description, createdAt, owner } = group;
   const { faint: quiet, ink } = useColours();
   const { t } = useLocalization();
-  const founder = useAppSelector((state) => getMemberById(state, owner?.id)) ?? owner;
+  const member = useAppSelector((state) => getMemberById(state, owner?.id));
+  // Of a member who is not loaded yet, the store can have the presence but no name.
+  const founder = { ...owner, ...member };
   const creation = t.teamChat.groupInfo.creationInfo(
-    getNameString(t, founder?.firstName, founder?.lastName),
+    getNameString(t, founder.firstName, founder.lastName),
     new CorvalineDate(createdAt).formatSimple(),
   );
   return (

@@ -7,7 +7,10 @@ import { useChatRoute } from '../../hooks/useChatRoute';
 
 type Props = { sheet: 'AssignMembers' | 'AssignLabels'; isEnabled: boolean; children: ReactNode };
 
-/** Makes a sentence such as "Ada and 3 others" pressable: it opens a sheet with all names. */
+/**
+ * Makes a sentence such as "Ada and 3 others" pressable. It opens the sheet with the members or labels that the
+ * conversation has now.
+ */
 export function SheetPress({ sheet, isEnabled, children }: Props) {
   const { conversationId } = useChatRoute().params;
   if (!isEnabled || !conversationId) return children;

@@ -25,7 +25,7 @@ export const MessageAttachments = deepMemo(function MessageAttachments({
           onLongPress={onLongPress}
         />
       ))}
-      <UploadProgress attachmentId={attachments[0]?.id} />
+      <UploadProgress attachmentIds={attachments.map(({ id }) => id)} />
     </View>
   );
 });

@@ -4,12 +4,13 @@ import { uploadProgress } from '@/features/media/state/uploadProgress';
 import { useControlLabels } from '@/i18n/controlLabels';
 
 /**
- * The progress bar over files being uploaded. The files of a message share one upload, so the id of any of them works.
+ * The progress bar over the files of a message. They share one upload, except for GIFs and for those that the draft of
+ * the message has uploaded before.
  */
-export function UploadProgress({ attachmentId }: { attachmentId?: string }) {
+export function UploadProgress({ attachmentIds }: { attachmentIds: readonly string[] }) {
   const { accent: color } = useColours();
   const labels = useControlLabels();
-  const part = uploadProgress.useValue(attachmentId);
+  const part = uploadProgress.useFirst(attachmentIds);
   if (part === undefined) return null;
   return (
     <View

@@ -14,7 +14,7 @@ type AttachmentStyles = Partial<Record<'pdf' | 'image' | 'video' | 'document' | 
 type AttachmentIconStyle = ViewStyle & { size?: number };
 
 export type MessageAttachmentsProps = {
-  attachments?: MessageAttachment[];
+  attachments?: MessageAttachment[] | null;
   variant?: AttachmentsVariant;
   /** The lightbox pages through all files of this conversation. */
   conversationId?: string;

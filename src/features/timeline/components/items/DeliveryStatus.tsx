@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
+import type { IconComponent } from '@/design/icons/types';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -13,16 +14,19 @@ export type DeliveryStatusProps = {
   variant?: 'default' | 'light';
 };
 
-const marks = { SENT: icons.check, DELIVERED: icons.checkCheck, READ: icons.checkCheck };
+const marks: Partial<Record<DeliveryStatusValue, IconComponent>> = {
+  SENT: icons.check,
+  DELIVERED: icons.checkCheck,
+  READ: icons.checkCheck,
+};
 
 const SIZE = 15;
 
 /** The icon of a status. Some have none. */
-const getMark = (status?: DeliveryStatusValue) =>
-  status && status in marks ? marks[status as keyof typeof marks] : null;
+const getMark = (status?: DeliveryStatusValue) => (status ? marks[status] : undefined);
 
 /** Whether the status takes the room of an icon. A message on its way does: its bubble must not grow with the tick. */
-export const hasDeliveryMark = (status?: DeliveryStatusValue) => status === 'LOADING' || getMark(status) !== null;
+export const hasDeliveryMark = (status?: DeliveryStatusValue) => status === 'LOADING' || getMark(status) !== undefined;
 
 export const DeliveryStatus = deepMemo(function DeliveryStatus({
   status,

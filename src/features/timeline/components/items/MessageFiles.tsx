@@ -17,7 +17,7 @@ export function MessageFiles({
   stamp,
   onLongPress,
 }: MessagePartsProps & { onLongPress: () => void }) {
-  const { attachments = [], payload, position } = message;
+  const { attachments, payload, position } = message;
   const { key } = useTheme();
   const { line } = useColours();
   // Limit the width of a voice message: on wide screens its bars would be too far apart.

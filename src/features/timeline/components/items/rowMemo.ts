@@ -2,7 +2,7 @@ import { type ComponentType, memo } from 'react';
 import { isEqual } from '@/core/helpers/isEqual';
 import type { RowProps } from './types';
 
-type Row = RowProps & { attachments?: readonly unknown[]; headerAttachment?: unknown };
+type Row = RowProps & { attachments?: readonly unknown[] | null; headerAttachment?: unknown };
 
 const withoutVisibility = ({ isVisible: _, ...rest }: Row) => rest;
 

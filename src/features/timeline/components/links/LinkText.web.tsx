@@ -22,7 +22,8 @@ export function LinkText({ text, style, onPress, onLongPress }: LinkTextProps) {
 
   const browserOnly = {
     tabIndex: 0,
-    onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress(),
+    // A held key repeats: each repetition would open the link again.
+    onKeyDown: ({ key, repeat }: { key: string; repeat: boolean }) => key === 'Enter' && !repeat && onPress(),
     onStartShouldSetResponder: () => true,
     onResponderGrant: start,
     onResponderRelease: stop,

@@ -8,7 +8,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Shown above the oldest loaded entry while older ones load, or with a button to try again after a failure. */
+/** Shown beyond the oldest loaded entry while older ones load, or with a button to try again after a failure. */
 export function OlderPages({ isError, onRetry }: { isError: boolean; onRetry: () => void }) {
   const { key } = useTheme();
   const { t } = useLocalization();

@@ -7,6 +7,16 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { TimelineList } from './TimelineList';
 
+/** A list that opens far above its newest end. */
+jest.mock('@/design/lists/ChatList', () => ({
+  ChatList({ onReady, onDistance }: { onReady: () => void; onDistance: (distance: number) => void }) {
+    jest.requireActual('react').useEffect(() => {
+      onReady();
+      onDistance(1000);
+    });
+  },
+}));
+
 const Chat = () => <TimelineList conversationId="c" onSettled={() => {}} />;
 
 test('a conversation without entries also says why no message can be sent', async () => {
@@ -16,4 +26,19 @@ test('a conversation without entries also says why no message can be sent', asyn
   await renderRoutes({ Chat }).open('Chat', { conversationId: 'c' });
   const { noConnection } = getTranslator().conversation.banners;
   expect(await screen.findByText(noConnection.title('Instagram'))).toBeTruthy();
+});
+
+test('a conversation opened at an older message tells how many unread ones are below', async () => {
+  const time = (minute: number) => `2030-01-01T10:0${minute}:00Z`;
+  const items = [3, 2, 1].map((minute) => ({
+    timelineType: 'MESSAGE',
+    id: `${minute}`,
+    timestamp: time(minute),
+    readStatus: minute > 1 ? 'UNREAD' : 'READ',
+  }));
+  const page = { current: 0, next: null, previous: null };
+  jest.spyOn(RestApi, 'getTimeline').mockResolvedValue({ data: { items, page } } as never);
+  store.dispatch(addNewConversation({ id: 'c', type: 'SMS' }));
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'c', messageId: '1', isFromSearch: true, page: 0 });
+  expect(await screen.findByText(getTranslator().teamchat.chat.banners.unreadMessages(2))).toBeTruthy();
 });

@@ -41,11 +41,13 @@ export function TimelineList({ conversationId, onSettled }: Props) {
   const timeline = useChatTimeline(conversationId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const [isFar, setIsFar] = useState(false);
+  const { list, register, isReady, onReady } = useListRegistration(ChatListRefs, conversationId);
   const { firstUnreadId, unseenCount } = useUnseenMessages({
     keys: display.messages.map(getRowKey),
     unread: display.unread,
     visible,
-    isFar,
+    // Before the list is visible nobody knows whether it opens far from its newest end.
+    isFar: isFar || !isReady,
   });
 
   // While an older page is shown, the list does not get new messages. The badge only counts them.
@@ -53,7 +55,6 @@ export function TimelineList({ conversationId, onSettled }: Props) {
   const unreadCount = useAppSelector((state) => getConversationUnreadCount(state, conversationId));
 
   const rows = toListRows(display, firstUnreadId);
-  const { list, register, isReady, onReady } = useListRegistration(ChatListRefs, conversationId);
   // Mark nothing as read before the list is visible.
   useReadStatusUpdate(conversationId, isReady ? display.unread[0] : undefined);
   const isSettled = isReady || timeline.isError || (timeline.isLoaded && rows.length === 0);

@@ -1,11 +1,11 @@
 import { View, type ViewStyle } from 'react-native';
 import { spacing } from '@/design/theme/spacing';
+import type { MessageAttachment } from '@/model/timeline';
 import { MessageAttachments } from '../attachments/MessageAttachments';
 import type { MessageAttachmentsProps } from '../attachments/types';
 import { AttachmentsCount } from './AttachmentsCount';
 
-type Props = Required<Pick<MessageAttachmentsProps, 'attachments'>> &
-  Pick<MessageAttachmentsProps, 'conversationId' | 'isVisible'>;
+type Props = { attachments: MessageAttachment[] } & Pick<MessageAttachmentsProps, 'conversationId' | 'isVisible'>;
 
 /** The files of an expanded mail, below their number. */
 export function EmailFiles({ attachments, conversationId, isVisible }: Props) {

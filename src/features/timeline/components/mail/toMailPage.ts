@@ -1,4 +1,5 @@
 import { hasTag } from '@/model/isHtml';
+import { PAGE_ORIGIN } from '@/platform/mailFramePage';
 
 type MailColors = {
   card: string;
@@ -19,12 +20,6 @@ const POLICY = [
   "form-action 'none'",
   "base-uri 'none'",
 ].join('; ');
-
-/**
- * The base of relative addresses, which would otherwise go to the app's own server. `POLICY` forbids any later
- * `<base>`.
- */
-const NOWHERE = 'https://mail.invalid/';
 
 const FONTS = `-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Oxygen, Ubuntu, Cantarell, 'Open Sans', 'Helvetica Neue', sans-serif`;
 
@@ -84,9 +79,12 @@ const settleHeights = (html: string) => html.replace(STYLES, (css) => css.replac
 /** For a text without tags, which can have character references such as `&amp;`: keeps its line breaks. */
 const keepLines = (text: string) => `<div style="white-space: pre-wrap">${text.replaceAll('<', '&lt;')}</div>`;
 
-/** Makes a safe HTML page from the body of a mail, in the given colours. */
+/**
+ * Makes a safe HTML page from the body of a mail, in the given colours. Without the base, relative addresses would go to
+ * the app's own server. `POLICY` forbids any later `<base>`.
+ */
 export const toMailPage = (html: string, colors: MailColors) => `<!doctype html>
-<base href="${NOWHERE}">
+<base href="${PAGE_ORIGIN}">
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="referrer" content="no-referrer">
 <style>${getRules(colors)}</style>

@@ -1,0 +1,18 @@
+import { act, screen } from '@testing-library/react';
+import { renderRoutes } from '../../../test/renderRoutes';
+import { TeamchatHeader } from './TeamchatHeader';
+
+const Search = () => null;
+const Chat = () => <TeamchatHeader name="Lauftreff" isNestedChat />;
+
+test('two quick presses on "back" lead from a found chat to the search, not past it', async () => {
+  const { open, routes } = renderRoutes({ Search, Chat });
+  await open('Search');
+  await open('Chat');
+  const back = screen.getByRole('button', { name: 'Zurück' });
+  await act(async () => {
+    back.click();
+    back.click();
+  });
+  expect(routes()).toEqual(['Main', 'Search']);
+});

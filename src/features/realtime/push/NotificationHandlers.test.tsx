@@ -1,0 +1,32 @@
+import { render } from '@testing-library/react';
+import { act } from 'react';
+import { sleep } from '@/core/helpers/sleep';
+import { getCurrentRoute } from '@/core/navigation/navigationService';
+import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
+import { renderScreens } from '../../../../test/renderScreens';
+import { NotificationHandlers } from './NotificationHandlers';
+
+const press = (additionalData: object) =>
+  act(async () =>
+    (globalThis as unknown as { corvalinePush: { open: (one: object) => void } }).corvalinePush.open({
+      additionalData,
+    }),
+  );
+
+test.each([
+  ['acme', 'Chat'],
+  ['other', 'Main'],
+])('a conversation that waits for the first screen opens if %s is the workspace by then: %s', async (latest, route) => {
+  storedWorkspaceId.set('acme');
+  const draw = (workspaceId: string) => (
+    <NotificationHandlers workspaceId={workspaceId} switchWorkspace={() => {}} onOpen={() => {}} />
+  );
+  const { rerender, unmount } = render(draw('acme'));
+  await press({ notificationType: 'NEW_MESSAGE', conversationId: 'a', workspaceId: 'acme' });
+  rerender(draw(latest));
+  const screens = renderScreens();
+  await sleep(500);
+  expect(getCurrentRoute()?.name).toBe(route);
+  screens.unmount();
+  unmount();
+});

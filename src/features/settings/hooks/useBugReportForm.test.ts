@@ -1,0 +1,18 @@
+import { act, renderHook } from '@testing-library/react';
+import { getTranslator } from '@/i18n/getTranslator';
+import { useBugReportForm } from './useBugReportForm';
+
+const { empty, minDescriptionLength } = getTranslator().bugReport.errors;
+
+test('blank texts count as missing, and each change after the first attempt to send is checked', () => {
+  const { result } = renderHook(useBugReportForm);
+  act(() => result.current.change({ category: 'OTHER', title: ' ', description: ' '.repeat(80) }));
+  expect(result.current.problems).toEqual({});
+  act(() => expect(result.current.submit()).toBe(false));
+  expect(result.current.problems).toMatchObject({ title: empty(), description: empty() });
+
+  act(() => result.current.change({ title: 'X', description: 'x'.repeat(79) }));
+  expect(result.current.problems).toMatchObject({ title: false, description: minDescriptionLength() });
+  act(() => result.current.change({ description: 'x'.repeat(80) }));
+  act(() => expect(result.current.submit()).toBe(true));
+});
