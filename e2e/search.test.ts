@@ -20,14 +20,14 @@ const countSearches = () => stage.sandbox.control.received({ request: SEARCH }).
 test('a late answer to an older search is ignored, the results stay while one is open, and the list returns afterwards', async () => {
   const list = await rows().allTextContents();
   await field().click();
-  stage.sandbox.control.fault({ request: SEARCH, delay: 2500 });
+  stage.sandbox.control.fault({ request: SEARCH, delay: 3000 });
   await field().pressSequentially('termin');
   await expectSoon(countSearches, 1);
   await field().fill('liefer');
   await results().first().waitFor();
   const found = await results().allTextContents();
   expect(found.filter((text) => !/liefer/i.test(text))).toEqual([]);
-  expect(await atRest(() => results().allTextContents(), 2000)).toEqual(found);
+  expect(await atRest(() => results().allTextContents(), 3000)).toEqual(found);
 
   await page.getByRole('tab', { name: 'Notes' }).click();
   const note = page

@@ -1,4 +1,4 @@
-import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
 import { button, openChat, press, rows, shown } from './support/screen';
 
 beginAtInbox();
@@ -62,11 +62,13 @@ test('an automation that a colleague starts appears in the open list', async () 
   await press(/^Automations/);
   await shown('Automations already executed').waitFor();
   const { control, origin } = stage.sandbox;
-  const { id, workflows } = getWorkspace();
+  const { id, conversations, members, workflows } = getWorkspace();
+  const inboxId = conversations.get(conversationId ?? '')?.inboxId ?? '';
+  const colleague = [...members.values()].find((one) => one.id !== getMember().id && one.inboxIds.includes(inboxId));
   const started = [...workflows.values()].find(
     ({ id: workflowId, isManual }) => isManual && !runs.some((run) => run.workflowId === workflowId),
   );
-  const { id_token } = await control.signIn();
+  const { id_token } = await control.signIn({ email: colleague?.email });
   const answer = await fetch(`${origin}/v1/workflow-manual-runs`, {
     method: 'POST',
     headers: {

@@ -22,8 +22,8 @@ export const KeyboardStickyView: ComponentType<Props> = StickyView;
 export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOffset?: number }> = AwareScrollView;
 
 /**
- * For sheets that move with the keyboard by themselves. By default Android makes the window smaller as well, and the
- * sheet would move twice as far.
+ * For sheets that move with the keyboard by themselves. The app's usual mode lets Android make the window smaller as well,
+ * and the sheet would move twice as far. The mode used here asks for no change of the window.
  */
 export function useKeyboardOverWindow() {
   useEffect(() => {

@@ -23,8 +23,7 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
 
   const setRate = (next: number) => {
     player.shouldCorrectPitch = next !== 1;
-    if (next === 1) player.setPlaybackRate(next);
-    else player.setPlaybackRate(next, 'high');
+    player.setPlaybackRate(next, 'high');
   };
   setRate(rate);
 

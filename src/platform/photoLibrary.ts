@@ -10,6 +10,7 @@ export async function hasIOSPermissions(): Promise<boolean> {
 
 export const hasAndroidPermission = async (): Promise<boolean> => true;
 
+/** The native module without the package's own code, of which the app needs little. */
 type Library = { saveToLibraryAsync: (address: string) => Promise<void> };
 
 /** Copies the file into the photo library. */

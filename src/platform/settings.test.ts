@@ -15,8 +15,13 @@ test('the platform’s origin sets all addresses; single settings replace it, an
   expect(Object.values(result).filter((value) => /10\.0\.0\.5|4010/.test(value))).toEqual([]);
 });
 
-test('with only some settings the others count as missing, and the sandbox is not used', () => {
-  const result = resolveSettings({ API_URL: 'https://api.example.com/v1', O_AUTH_DOMAIN: 'login.example.com' });
+const SOME = { API_URL: 'https://api.example.com/v1', O_AUTH_DOMAIN: 'login.example.com' };
+
+test.each([
+  ['build', SOME, {}],
+  ['page', {}, SOME],
+])('with only some settings in the %s the others count as missing, and the sandbox is not used', (_, built, page) => {
+  const result = resolveSettings(built, page);
   expect(missingSettings(result)).toEqual(expect.arrayContaining(['RAW_API_URL', 'AUTH_CLIENT', 'PUSHER_APP_KEY']));
   expect(missingSettings(result)).not.toContain('API_URL');
   expect(Object.values(result).join()).not.toContain('127.0.0.1');

@@ -53,13 +53,13 @@ function overlay(below: Settings, given: GivenSettings): Settings {
 }
 
 /**
- * Determines the settings. A build that sets any address of a platform never gets the
- * sandbox's addresses for the rest: a half-configured app would send real users' credentials
- * to the wrong place. `missingSettings` reports what is missing.
+ * Determines the settings. If the build or the page sets any address of a platform, the app never gets the sandbox's
+ * addresses for the rest: a half-configured app would send real users' credentials to the wrong place. `missingSettings`
+ * reports what is missing.
  */
 export function resolveSettings(built: GivenSettings, page: GivenSettings = {}): Settings {
   const empty = Object.fromEntries([...REQUIRED_SETTINGS, ...OPTIONAL_SETTINGS].map((key) => [key, ''])) as Settings;
-  const namesPlatform = REQUIRED_SETTINGS.some((key) => built[key] !== undefined);
+  const namesPlatform = REQUIRED_SETTINGS.some((key) => (page[key] ?? built[key]) !== undefined);
   const origin = built.CORVALINE_PLATFORM_ORIGIN || (namesPlatform ? undefined : SANDBOX_ORIGIN);
   const ofBuild = overlay({ ...empty, ...EVERYWHERE }, { ...built, CORVALINE_PLATFORM_ORIGIN: origin });
   return overlay(ofBuild, page);

@@ -12,15 +12,15 @@ export interface SupportChatUser {
 /** The native projects start the chat with the keys from the build. Without them it does nothing. */
 const isThere = () => Boolean(settings.INTERCOM_APP_ID);
 
-let currentUserId: string | undefined;
-
 export const supportChat = {
-  /** People have another user in each workspace. The chat takes a new one only after the old one has left. */
+  /**
+   * People have another user in each workspace. The chat takes a new one only after the old one has left, and it keeps the
+   * old one when the app ends.
+   */
   async signIn(user: SupportChatUser): Promise<void> {
     if (!isThere()) return;
-    const isChange = currentUserId !== undefined && currentUserId !== user.userId;
-    currentUserId = user.userId;
-    if (isChange) await Intercom.logout();
+    const known = (await Intercom.isUserLoggedIn()) ? await Intercom.fetchLoggedInUserAttributes() : undefined;
+    if (known && known.userId !== user.userId) await Intercom.logout();
     await Intercom.loginUserWithUserAttributes(user);
   },
 
@@ -29,7 +29,6 @@ export const supportChat = {
   },
 
   async signOut(): Promise<void> {
-    currentUserId = undefined;
     if (isThere()) await Intercom.logout();
   },
 

@@ -1,3 +1,5 @@
+import { onIOS } from './systemTests';
+
 jest.mock('react-native-nitro-modules', () => {
   const values = new Map<string, string>();
   const file = {
@@ -16,7 +18,7 @@ jest.mock('react-native-nitro-modules', () => {
   return { NitroModules: { createHybridObject: (name: string) => native[name] } };
 });
 
-test('a build that was signed without the app group starts and remembers the workspace', () => {
+onIOS('a build that was signed without the app group starts and remembers the workspace', () => {
   // With this variable the storage library replaces itself and never looks for the folder of the group.
   delete process.env.JEST_WORKER_ID;
   const { storedWorkspaceId } = require('@/core/session/storedWorkspaceId');

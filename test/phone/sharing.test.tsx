@@ -33,6 +33,10 @@ onIOS(
     await storeCredentials();
     openApp('CorvalineShare', { presentation: 'ShareExtension' });
     await screen.findByText(/Jana/, undefined, PATIENCE);
+    // Only the main app can sign out.
+    await press('Logout');
+    expect(openUrl).toHaveBeenCalledWith('com.corvaline://');
+    openUrl.mockClear();
     await press('Tannhof Möbel');
     const [row] = await screen.findAllByLabelText('Dilara Arslan', undefined, PATIENCE);
     await act(async () => fireEvent.press(row as never));

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type PropsWithChildren, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { ampli } from '@/core/observability/Ampli';
 import { useAuth } from '@/core/session/AuthProvider';
 import { isShare } from '@/core/session/shareMode';
 import { crashReporting } from '@/platform/crashReporting';
-import { putAddressBelow } from '@/platform/history';
+import { forgetAddress, putAddressBelow } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
 import { isAboveTabs, linking } from './linking';
 import { toEventScreenName } from './toEventScreenName';
@@ -27,7 +27,7 @@ function start() {
 export function NavigationProvider({ children }: PropsWithChildren) {
   const theme = useGlobalStyleRules();
   const lastName = useRef('');
-  const { isAuthenticated } = useAuth();
+  const { isAuthenticated, isLoading } = useAuth();
   const [wasSignedIn, setWasSignedIn] = useState(false);
   if (isAuthenticated && !wasSignedIn) setWasSignedIn(true);
   // Once, and before the container reads the address.
@@ -44,6 +44,11 @@ export function NavigationProvider({ children }: PropsWithChildren) {
   // After a sign-out the browser's "back" has no screens to lead to. At the start the container must read the address,
   // although nobody is signed in yet.
   const isSignedOut = wasSignedIn && !isAuthenticated;
+  useEffect(() => {
+    // After a reload the next user would start in the conversation that the previous one had open.
+    if (isSignedOut && !isLoading) forgetAddress();
+  }, [isSignedOut, isLoading]);
+
   return (
     <NavigationContainer
       ref={navigationRef}

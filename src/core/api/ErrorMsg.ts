@@ -73,6 +73,7 @@ class ErrorHandler {
   }
 
   private display(title: string, message: string, actions: AlertButton[]) {
+    const actor = getActor();
     const current = { text: toText(title, message, actions), answers: [actions] };
     this.errorPresented = current;
     const buttons = actions.map((button, index) => ({
@@ -82,7 +83,8 @@ class ErrorHandler {
         // that `showApiExceptionError` has shown meanwhile.
         if (this.errorPresented === current) this.errorPresented = undefined;
         try {
-          for (const answer of current.answers) answer[index]?.onPress?.();
+          // After a sign-out a retry would only fail again, and a way back would close a screen of the next user.
+          if (!actor.hasSignedOut) for (const answer of current.answers) answer[index]?.onPress?.();
         } finally {
           while (!this.errorPresented && this.waiting.length > 0) this.waiting.shift()?.();
         }

@@ -126,12 +126,14 @@ describe('ErrorMsg', () => {
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
 
-  test('an alert that waits for another one is dropped at the sign-out', async () => {
-    ErrorMsg.show({ t });
+  test('at the sign-out an alert that waits for another one is dropped, and the open one retries nothing', async () => {
+    const retry = jest.fn();
+    ErrorMsg.showWithRetry(t, undefined, retry);
     ErrorMsg.show({ t, props: { message: 'The message of a user who signs out', isPatient: true } });
     await identity.clear();
-    press(t.common.ok());
+    press(t.common.retry());
     expect(alertQueue.getCurrent()).toBeUndefined();
+    expect(retry).not.toHaveBeenCalled();
   });
 
   test('a failure of `request` is shown after the open alert, with texts of the platform or our own', () => {

@@ -15,8 +15,8 @@ async function showOverApp(url: string) {
 }
 
 /**
- * Shows a web page inside the app and resolves when it is closed. If that fails, the system's browser opens the page.
- * An e-mail address opens the system's mail app.
+ * Shows a web page inside the app. On iOS it resolves when the page is closed, elsewhere at once. If that fails, the
+ * system's browser opens the page. An e-mail address opens the system's mail app.
  */
 export async function openInAppBrowser(url: string): Promise<void> {
   try {

@@ -61,6 +61,9 @@ function login() {
     .catch((error) => Logger.error('Login', error));
 }
 
+/** The session belongs to the main app, so a sign-out here would leave the user signed in, without a workspace. */
+const leaveShareExtension = async () => openAppFromShareExtension();
+
 /**
  * The identity service refuses to renew the session, and the stored token has
  * expired too, so every further request would fail.
@@ -119,7 +122,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     isLoading: isLoading || isChecking,
     isAuthenticated: hasSession && !isChecking,
     login,
-    logout: signOut,
+    logout: usesSharedCredentials() ? leaveShareExtension : signOut,
   };
   return <AuthContext value={value}>{children}</AuthContext>;
 }

@@ -51,6 +51,11 @@ async function start(repair?: () => Promise<object>) {
 /** The state is stored in the next turns of the event loop. Nothing else tells when that is done. */
 const written = () => new Promise((resolve) => setTimeout(resolve, 10));
 
+/** Like a device without space. */
+function refuse() {
+  throw new Error('No space');
+}
+
 beforeEach(async () => {
   await AsyncStorage.clear();
   jest.spyOn(console, 'warn').mockImplementation();
@@ -82,11 +87,22 @@ it('removes the user at the sign-out even from a device without space', async ()
   const app = await start();
   app.signIn();
   await written();
-  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('No space'));
+  const space = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(refuse);
   await app.signOut();
   await written();
-  jest.restoreAllMocks();
+  space.mockRestore();
   expect(await AsyncStorage.getItem('account')).toBeNull();
+});
+
+it('stores a draft later if the device has no space at first', async () => {
+  const app = await start();
+  jest.useFakeTimers();
+  const space = jest.spyOn(Storage.prototype, 'setItem').mockImplementationOnce(refuse);
+  app.write({ a: 'Dear' });
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  space.mockRestore();
+  expect((await start()).getState().drafts).toEqual({ a: 'Dear' });
 });
 
 it('starts with the stored drafts if their repair fails', async () => {

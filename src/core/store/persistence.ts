@@ -70,6 +70,9 @@ function toText(value: unknown) {
  */
 export const merges: Record<string, (mine: never, base: never, stored: never) => object> = {};
 
+/** In ms. After a failed write, since the device may have space again. */
+const REPEAT_AFTER = 10_000;
+
 /**
  * Writes the record whenever one of its members has changed. Writes run one after
  * the other, so the last one stores the latest state.
@@ -77,6 +80,7 @@ export const merges: Record<string, (mine: never, base: never, stored: never) =>
 function writeBack(config: PersistConfig) {
   let written = getMembers(config);
   let isWriting = false;
+  let repeat: ReturnType<typeof setTimeout> | undefined;
   /** What this tab has stored last of its own state. */
   let base = written;
   /** The record as far as this tab knows it, with the changes of other tabs. */
@@ -106,13 +110,20 @@ function writeBack(config: PersistConfig) {
       }
     } catch (failure) {
       Logger.warn('PERSISTENCE', `${config.key} could not be written`, failure);
+      clearTimeout(repeat);
+      repeat = setTimeout(() => {
+        if (isWriting) return;
+        written = base;
+        follow();
+      }, REPEAT_AFTER);
     }
     isWriting = false;
   };
 
-  store.subscribe(() => {
+  const follow = () => {
     if (!isWriting && hasChanged()) void write();
-  });
+  };
+  store.subscribe(follow);
 }
 
 /**

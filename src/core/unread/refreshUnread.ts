@@ -1,5 +1,6 @@
 import { isForbidden } from '../api/errors';
 import { keepTrying } from '../helpers/keepTrying';
+import { sleep } from '../helpers/sleep';
 import { getActor } from '../session/Actor';
 import { askAgain } from '../store/askAgain';
 import { forgetAfter } from '../store/endings';
@@ -12,7 +13,7 @@ import { chats, conversations } from './unread';
 /** In ms. So much later than an answer a live event can arrive that the answer already contains. */
 const LATEST_EVENT = 2000;
 
-/** `answeredAt` is in ms. Missing if the counts need no check after that answer. */
+/** `answeredAt` is in ms. Missing if no check has to follow that answer. */
 type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt?: number };
 const turns = new Map<string, Turn>();
 forgetAfter('session', () => turns.clear());
@@ -55,12 +56,16 @@ function load(workspaceId: string, isCheck: boolean): Promise<void> {
 export const refreshUnread = (workspaceId: string) => load(workspaceId, false);
 
 /**
- * Call this when a live event has raised a count. If the counts were loaded a moment ago, they may have contained the
- * item already, and are loaded once more. That load needs no check itself, or a busy workspace would load for ever.
+ * Call this when a live event has raised a count. If the counts were loaded a moment ago, they may have contained the item
+ * already, and are loaded once more when no such event can follow. That load needs no check itself, or a busy workspace
+ * would load for ever.
  */
-export function checkUnread(workspaceId: string) {
-  const { answeredAt = 0 } = turns.get(workspaceId) ?? {};
-  if (Date.now() - answeredAt < LATEST_EVENT) void load(workspaceId, true);
+export async function checkUnread(workspaceId: string) {
+  const turn = turns.get(workspaceId);
+  if (!turn?.answeredAt || Date.now() - turn.answeredAt > LATEST_EVENT) return;
+  turn.answeredAt = undefined;
+  await sleep(LATEST_EVENT);
+  if (turns.get(workspaceId) === turn) void load(workspaceId, true);
 }
 
 // After an action with an unknown result only the platform knows what is still unread.

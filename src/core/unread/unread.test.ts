@@ -120,9 +120,9 @@ test('an item whose live event arrives after an answer that contains it is count
   platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, times: 2 });
   await refreshUnread(here);
   dispatch(said('late'));
-  checkUnread(here);
+  void checkUnread(here);
   expect(getUnreadChatCount(getState(), 'g')).toBe(2);
-  await waitFor(() => expect(getUnreadChatCount(getState(), 'g')).toBe(1));
+  await waitFor(() => expect(getUnreadChatCount(getState(), 'g')).toBe(1), { timeout: 4000 });
 });
 
 test('unread conversations are counted although the team chat does not answer', async () => {

@@ -30,9 +30,9 @@ test('a member types in one place at a time, is found by both ids, and stops aft
   store.dispatch(setUsers([typing('ada', 'a', 7, 'NOTE'), typing('global-bob', 'a', 5)]));
   expect(getNames('a')).toEqual(['Bob CHAT', 'Ada NOTE']);
   store.dispatch(setUsers([typing('ada', 'b', 1), typing('global-bob', 'a', 8)]));
-  expect([getNames('a'), getNames('b')]).toEqual([['Bob CHAT'], ['Ada CHAT']]);
-  await store.dispatch(refreshTypingUsers());
   expect([getNames('a'), getNames('b')]).toEqual([[], ['Ada CHAT']]);
+  await store.dispatch(refreshTypingUsers());
+  expect(store.getState().typing.users.ids).toEqual(['ada']);
 });
 
 test('a member who has stopped typing is removed although others go on', async () => {

@@ -27,11 +27,12 @@ type TypingState = typeof initialState;
 
 const { selectAll: getTypingUsers } = typingAdapter.getSelectors((state: RootState) => state.typing.users);
 
+const isTyping = ({ sentAt }: TypingEvent) => Date.parse(sentAt) > Date.now() - MAX_TYPING_TIME_INTERVAL;
+
 /** Removes members who have stopped typing. */
-export const refreshTypingUsers = createAppThunk<string[]>('typing/refreshTypingUsers', async (_, { getState }) => {
-  const end = Date.now() - MAX_TYPING_TIME_INTERVAL;
-  return getTypingUsers(getState()).flatMap(({ userId, sentAt }) => (Date.parse(sentAt) <= end ? userId : []));
-});
+export const refreshTypingUsers = createAppThunk<string[]>('typing/refreshTypingUsers', async (_, { getState }) =>
+  getTypingUsers(getState()).flatMap((event) => (isTyping(event) ? [] : event.userId)),
+);
 
 export const typing = createSlice({
   name: 'typing',
@@ -59,7 +60,8 @@ export const findTypingMember = (state: RootState, id: string) =>
 
 export const getConversationTypingMembers = (state: RootState, conversationId: string) =>
   getTypingUsers(state)
-    .filter((event) => event.conversationId === conversationId)
+    // The store also has members who stopped typing while nothing on the screen showed them.
+    .filter((event) => event.conversationId === conversationId && isTyping(event))
     .map((event) => ({ ...event, ...findTypingMember(state, event.userId) }));
 
 export function useTypingUsers(conversationId: string) {

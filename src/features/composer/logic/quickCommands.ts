@@ -1,5 +1,5 @@
 import { getAttributeValue } from '@/features/contacts/logic/attributeValues';
-import { getAttributeTranslationById } from '@/features/contacts/logic/builtInAttributes';
+import { getAttributeTranslationById, isAddress } from '@/features/contacts/logic/builtInAttributes';
 import type { ContactAttributeRow, CustomerContact } from '@/features/contacts/state/types';
 import type { Translator } from '@/i18n/Translator';
 import type { TextRange } from '@/model/mentions';
@@ -14,9 +14,6 @@ export type QuickCommand = {
   placeholder: string;
 };
 
-/** Left out of the commands: nobody has to send customers their own phone number or address. */
-const HANDLES = ['builtin-phone', 'builtin-mail'];
-
 /** One command for each field of the contact that has a value, in the order of the profile. */
 export const getContactAttributeQuickCommands = (
   groups: ContactAttributeRow[][],
@@ -25,7 +22,8 @@ export const getContactAttributeQuickCommands = (
 ): QuickCommand[] =>
   groups
     .flat()
-    .filter(({ id }) => !HANDLES.includes(id))
+    // Nobody has to send customers their own phone number or e-mail address.
+    .filter(({ id }) => !isAddress(id))
     .map((row) => ({
       id: row.id,
       value: getAttributeValue(row, contact, t),

@@ -27,6 +27,8 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
   const [refusals, setRefusals] = useState<Refusals>({});
   const [isTried, setIsTried] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
+  // A double press can call `save` twice before `isSaving` is updated.
+  const isBusy = useRef(false);
   const inputs = useRef(new Map<string, Focusable>());
   const isOpen = useIsOpen();
 
@@ -51,12 +53,14 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
   };
 
   const save = async (conversationId: string | undefined, onSaved: () => void): Promise<void> => {
+    if (isBusy.current) return;
     setIsTried(true);
     const wrong = fields.find(getProblem);
     if (wrong) return inputs.current.get(wrong.id)?.focus();
     haptic.medium();
     dismissKeyboard();
     if (!contact) return onSaved();
+    isBusy.current = true;
     setIsSaving(true);
     const failures = await store.dispatch(saveContactForm({ contactId: contact.id, conversationId, fields }));
     const [failure] = failures;
@@ -66,6 +70,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     }
     // Still saving: another press while the form closes would add new addresses again.
     if (!failure) return onSaved();
+    isBusy.current = false;
     setIsSaving(false);
     haptic.error();
     failures.forEach(explain);

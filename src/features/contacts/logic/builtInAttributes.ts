@@ -24,6 +24,9 @@ export const BUILT_IN_CONTACT_ATTRIBUTES_DATA: ContactAttribute[] = [
 
 export const isBuiltIn = (id: string) => BUILT_IN_CONTACT_ATTRIBUTES.includes(id);
 
+/** Whether the attribute is a phone number or e-mail address. A contact can have several of each. */
+export const isAddress = (id: string) => id === 'builtin-phone' || id === 'builtin-mail';
+
 /** The label of a built-in attribute that the workspace has not named. */
 export function getAttributeTranslationById(id: string): string {
   const { gender, firstName, lastName, email, phone } = getTranslator().contactProfile.editProfile;

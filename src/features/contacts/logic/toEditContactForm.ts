@@ -1,12 +1,12 @@
 import type { Contact, ContactUpdatePatch } from '@/model/contact';
 import type { ContactAttributeRow } from '../state/types';
 import { getNonParsedAttributeValue } from './attributeValues';
-import { getAttributeTranslationById, isBuiltIn } from './builtInAttributes';
+import { getAttributeTranslationById, isAddress, isBuiltIn } from './builtInAttributes';
 
 /** The type of the change that the platform expects for an attribute. */
 function getContactUpdatePatchType(attributeId: string): ContactUpdatePatch['type'] {
   if (!isBuiltIn(attributeId)) return 'ATTRIBUTE';
-  return attributeId === 'builtin-phone' || attributeId === 'builtin-mail' ? 'HANDLE' : 'DEFAULT';
+  return isAddress(attributeId) ? 'HANDLE' : 'DEFAULT';
 }
 
 const patchIds = new Map([

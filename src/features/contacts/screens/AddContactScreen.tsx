@@ -40,6 +40,8 @@ export default function AddContactScreen() {
   const texts = t.startConversation.addContact;
   const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm();
   const [isLoading, setIsLoading] = useState(false);
+  // A double press can arrive twice before `isLoading` is updated. The second request would find the address taken.
+  const isBusy = useRef(false);
   const address = useRef<Field>(null);
   const firstName = useRef<Field>(null);
   const lastName = useRef<Field>(null);
@@ -48,6 +50,7 @@ export default function AddContactScreen() {
 
   const save = async (form: NewContactFormValues) => {
     const { contact, username, query } = toNewContact(form);
+    isBusy.current = true;
     setIsLoading(true);
     haptic.medium();
     try {
@@ -56,6 +59,7 @@ export default function AddContactScreen() {
       if (isOpen() && close()) onAdded({ ...data, username, query });
     } catch (failure) {
       if (!isOpen()) return;
+      isBusy.current = false;
       setIsLoading(false);
       if (isAddressTaken(failure)) {
         if (close()) onContactExistsError(query);
@@ -66,7 +70,7 @@ export default function AddContactScreen() {
     }
   };
   const press = () => {
-    if (isLoading) return;
+    if (isBusy.current) return;
     const form = submit();
     if (form) void save(form);
     else address.current?.focus();

@@ -48,7 +48,10 @@ export default function ContactProfileScreen() {
   const attributes = useContactAttributes();
   const details = useContactDetails(contactId);
   const runs = useWorkflowRuns(contactId);
-  const reload = useEffectEvent(() => details.refreshSilently());
+  const reload = useEffectEvent(() => {
+    // A refresh would cancel a slow first load, and the profile would fill even later.
+    if (!details.isLoading) void details.refreshSilently();
+  });
   useFocusEffect(
     // `useFocusEffect` runs again for every new function, so it must stay the same.
     useCallback(() => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { inTurn } from '@/core/store/inTurn';
 import '@/features/inbox/state/inbox';
 import { i18n } from '@/i18n/i18n';
 import { alertQueue } from '@/platform/alert';
@@ -21,7 +22,7 @@ async function openForm() {
   await open('EditContactProfile', { contactId: contact?.id });
   const name = `${contact?.lastName} Lovelace`;
   fireEvent.change(await screen.findByDisplayValue(contact?.lastName ?? ''), { target: { value: name } });
-  return { open, routes, name };
+  return { open, routes, name, id: contact?.id ?? '' };
 }
 
 test('a save that ends late closes the form and the profile, not a conversation opened meanwhile', async () => {
@@ -34,11 +35,20 @@ test('a save that ends late closes the form and the profile, not a conversation 
   expect(routes()).toEqual(['Main', 'Chat']);
 });
 
-test('a form that is being saved takes no further text, since it would be lost', async () => {
-  const { routes, name } = await openForm();
+test('a form that is being saved takes no further text, since it would be lost, and no second press', async () => {
+  const { routes, name, id } = await openForm();
   platform.control.fault({ request: 'PATCH /v1/contacts/*', delay: 100 });
-  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  const countSaves = () => platform.control.received({ request: 'PATCH /v1/contacts/*' }).length;
+  const before = countSaves();
+  const button = screen.getByRole('button', { name: 'Save' });
+  act(() => {
+    button.click();
+    button.click();
+  });
   fireEvent.change(screen.getByDisplayValue(name), { target: { value: 'King' } });
   screen.getByDisplayValue(name);
   await waitFor(() => expect(routes()).toEqual(['Main', 'ContactProfile']));
+  // Another save would wait for its turn.
+  await inTurn([id], async () => {});
+  expect(countSaves()).toBe(before + 1);
 });

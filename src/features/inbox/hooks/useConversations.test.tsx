@@ -72,6 +72,21 @@ it('loads all pages of a filtered list, without missing one while others are clo
   expect(list.current.page.next).toBeNull();
 }, 60_000);
 
+it('goes on with the next rows when the user closes all that are loaded', async () => {
+  const list = await open();
+  const shown = getIds();
+  platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 100 });
+  await act(async () => {
+    const closing = close(shown);
+    expect(getIds()).toEqual([]);
+    await closing;
+  });
+  // Not the empty face of the list: there are others.
+  expect(list.current.isLoading).toBe(true);
+  await waitFor(() => expect(list.current.isLoading).toBe(false), { timeout: 5000 });
+  expect(getIds()).toEqual((await ask()).slice(0, 15));
+});
+
 it('misses no row if others have left the list and the app does not know it yet', async () => {
   const list = await open();
   await act(() => list.current.next());
@@ -137,7 +152,8 @@ it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
       .slice(before)
       .map(({ url }) => new URL(url, 'http://x').searchParams.get('size'));
     expect(new Set(sizes)).toEqual(new Set(['30']));
-    expect(getIds()).toEqual((await ask()).slice(0, 30));
+    // The channel of the last one can load during the refresh, which then keeps its row at the end.
+    expect(getIds().slice(0, 30)).toEqual((await ask()).slice(0, 30));
   },
 );
 

@@ -4,7 +4,7 @@ import { useReturn } from '@/core/helpers/useReturn';
 import { store, useAppSelector } from '@/core/store/store';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
-import { hasNextPage } from '@/model/paging';
+import { hasNextPage, isLastPage } from '@/model/paging';
 import { useNetworkState } from '@/platform/network';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { fetchConversations } from '../state/actions';
@@ -105,7 +105,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     isLoading: isRunOut || (helper?.isLoading ?? true),
     isError: helper?.isError ?? false,
     page: helper?.page ?? INBOX_PAGE,
-    isLoadingNextPage: Boolean(helper?.isLoading && hasNextPage(helper.page)),
+    isLoadingMore: Boolean(helper?.isLoading && !isLastPage(helper.page)),
     isRefreshing,
     refresh,
     next,

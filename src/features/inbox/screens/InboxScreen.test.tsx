@@ -1,13 +1,15 @@
-import { act, screen, waitFor } from '@testing-library/react';
-import { beginWithPlatform } from '@/core/api/testing/platform';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
 import { i18n } from '@/i18n/i18n';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import { updateConversationStatus } from '../state/batchActions';
 import { getAppliedFilters } from '../state/filterSelectors';
 import { applyFilters } from '../state/filters';
 import '../state/inbox';
+import { selectFilteredConversations } from '../state/selectFilteredConversations';
 import { Inbox } from './InboxScreen';
 
 beginWithPlatform();
@@ -28,4 +30,20 @@ test('a screen that asks for the open conversations gets them, although the inbo
   await open('Inbox', { status: 'OPEN' });
   await screen.findByRole('tab', { name: 'Open', selected: true });
   expect(getAppliedFilters(store.getState()).status).toBe('OPEN');
+});
+
+test('a list that could not load says so below the conversations that the user has just moved there', async () => {
+  const { open } = renderRoutes({ Inbox: Screen });
+  await open('Inbox');
+  const getIds = (status: 'OPEN' | 'DONE') => selectFilteredConversations(store.getState(), status).map(({ id }) => id);
+  await waitFor(() => expect(getIds('OPEN')).toHaveLength(15));
+  const ids = getIds('OPEN').slice(0, 1);
+  await act(async () => store.dispatch(updateConversationStatus({ ids, status: 'DONE' })));
+
+  platform.control.fault({ request: 'GET /v6/conversations', status: 500 });
+  fireEvent.click(screen.getByRole('tab', { name: 'Done' }));
+  const retry = await screen.findByText('Try again');
+  expect(getIds('DONE')).toEqual(ids);
+  fireEvent.click(retry);
+  await waitFor(() => expect(getIds('DONE')).toHaveLength(15));
 });

@@ -1,6 +1,7 @@
 import { createEntityAdapter } from '@reduxjs/toolkit';
 import { createRecords } from '@/core/store/records';
 import { getActivityTime } from '../logic/getActivityTime';
+import { isOutdated } from '../logic/toConversationChange';
 import type { InboxConversation, InboxHelper } from './types';
 
 /** Newest activity first. */
@@ -9,6 +10,11 @@ export const conversations = createRecords<InboxConversation>({
     const [first, second] = [getActivityTime(a), getActivityTime(b)];
     // Two conversations whose activity has no time are both at `Infinity`, and the difference would be `NaN`.
     return first === second ? 0 : second - first;
+  },
+  // News that arrived during a load are also merged into its answer, which can already have a newer activity.
+  merge: (known, news) => {
+    const isOld = news.lastActivity && isOutdated(known, news.lastActivity);
+    return { ...known, ...news, ...(isOld && { lastActivity: known.lastActivity }) };
   },
 });
 

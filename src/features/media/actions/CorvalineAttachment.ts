@@ -81,7 +81,7 @@ export class CorvalineAttachment {
 
   /**
    * Returns the ids of files uploaded earlier, then those of new files, then those of GIFs. `isQuiet` shows no message
-   * when the upload fails, for uploads that the user did not start.
+   * when the upload fails: the caller reports it, or the user did not start the upload.
    */
   async uploadForConversation(type: FileUsageType, { isQuiet = false } = {}): Promise<string[]> {
     const earlier = this.attachments.flatMap((file) => underWay.get(file) ?? []);

@@ -71,7 +71,7 @@ export function countItem(event: TimelineEvent<EventTime>, { workspaceId, userId
     ? ({ type: 'THREAD', threadId: parentId } as const)
     : ({ type: chat.type, chatId: chat.id } as const);
   tell(hearItem({ workspaceId, itemId: item.id, place }));
-  checkUnread(workspaceId);
+  void checkUnread(workspaceId);
 }
 
 export function countDeletion({ chatId, itemId, parentId }: TimelineDeleteEvent, { workspaceId }: Where) {

@@ -3,10 +3,10 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { updateConversationStatus } from '@/features/inbox/state/batchActions';
-import '@/features/inbox/state/filters';
+import { EMPTY_FILTERS_PAYLOAD } from '@/features/inbox/state/filters';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import '@/features/inbox/state/inboxes';
-import { fetchInboxes, getConversationDetails } from '@/features/inbox/state/actions';
+import { fetchConversations, fetchInboxes, getConversationDetails } from '@/features/inbox/state/actions';
 import { selectFilteredConversations } from '@/features/inbox/state/selectFilteredConversations';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
@@ -163,6 +163,34 @@ test('events update a conversation, but never overwrite a change that the user i
   store.dispatch(fetchInboxes.fulfilled([closed], 'request'));
   applyLive(applyInboxChange({ conversationId: 'a', inboxId: 'closed' }));
   expect(getRow()).toBeUndefined();
+});
+
+test.each([
+  ['DONE', applyStatus({ conversationId: 'new', status: 'DONE' })],
+  ['OPEN', applySnooze('SNOOZE_DELETED_BY_USER', { conversationId: 'new', timestamp: at(2) })],
+] as const)('a change to %s during the first load of a conversation beats the older answer', (status, change) => {
+  const argument = { filters: { ...EMPTY_FILTERS_PAYLOAD, status: 'SNOOZED' as const } };
+  const items = [{ id: 'new', status: 'SNOOZED', unreadCount: 2 } as Conversation];
+  store.dispatch(fetchConversations.pending('load', argument));
+  applyLive(change);
+  store.dispatch(
+    fetchConversations.fulfilled({ items, page: { current: 0, next: null, previous: null } }, 'load', argument),
+  );
+  // Closing a conversation also marks it as read.
+  const unreadCount = status === 'DONE' ? 0 : 2;
+  expect(getInboxConversationById(store.getState(), 'new')).toMatchObject({ status, unreadCount });
+});
+
+test('an event during a load does not replace a newer activity in the answer', () => {
+  const argument = { filters: EMPTY_FILTERS_PAYLOAD };
+  const newest = { type: 'MESSAGE', sentAt: at(5), payload: 'newest' };
+  const items = [{ id: 'a', status: 'OPEN', lastActivity: newest } as Conversation];
+  store.dispatch(fetchConversations.pending('load', argument));
+  applyLive(first);
+  store.dispatch(
+    fetchConversations.fulfilled({ items, page: { current: 0, next: null, previous: null } }, 'load', argument),
+  );
+  expect(getPreview()).toBe('newest');
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
@@ -28,6 +28,7 @@ export default function SelectReviewConfigScreen() {
   const [query, setQuery] = useState('');
   const [selectedId, setSelectedId] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);
+  const isChosen = useRef(false);
   const configs = useAppSelector((state) => getQueriedReviewConfigs(state, query, 'default'));
   const selected = useAppSelector(selectReviewConfig).find(({ id }) => id === selectedId);
   const { refresh, retry } = useReviewConfigs();
@@ -35,6 +36,9 @@ export default function SelectReviewConfigScreen() {
   const save = async (config: ReviewConfigEntry) => {
     haptic.medium();
     if (variant === 'optimistic') return close(() => void onSelect?.(config));
+    // A double press can arrive twice before `isBusy` is updated.
+    if (isChosen.current) return;
+    isChosen.current = true;
     setIsBusy(true);
     await onSelect?.(config);
     close();

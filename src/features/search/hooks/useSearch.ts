@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
 import { haptic } from '@/core/helpers/haptic';
 import { useAbortedPage } from '@/core/helpers/useAbortedPage';
+import { useDelayed } from '@/core/helpers/useDelayed';
 import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { useNetworkState } from '@/platform/network';
@@ -22,24 +23,11 @@ const searches = {
   teamchat: searchInTeamchat,
 } satisfies Record<SearchPlace, unknown>;
 
-/** The text after the last pause in the typing. An empty text is returned at once, without waiting for a pause. */
-function useQuery(text: string) {
-  const [query, setQuery] = useState(text);
-  const isBlank = !text;
-  if (isBlank && query) setQuery('');
-  useEffect(() => {
-    if (isBlank) return;
-    const timer = setTimeout(() => setQuery(text), PAUSE);
-    return () => clearTimeout(timer);
-  }, [text, isBlank]);
-  return query;
-}
-
 /** Searches while the user types. The results stay while another screen covers them. */
 export function useSearch(place: SearchPlace, typed: string, conversationId?: string) {
   // Phone keyboards add a space after a completed word.
   const text = typed.trim();
-  const query = useQuery(text);
+  const query = useDelayed(text, PAUSE);
   const workspaceGlobalId = useAppSelector(getWorkspaceGlobalId);
   const key = conversationId ?? place;
   const answered = useAppSelector((state) => getAnsweredSearch(state, key));

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
@@ -7,6 +7,7 @@ import { inTurn } from '@/core/store/inTurn';
 import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import { isEnabledOnPhone } from '../logic/notificationPreferences';
 import { useNotificationSettings } from './useNotificationSettings';
 
 beginAnew();
@@ -15,8 +16,14 @@ beforeEach(forgetAnswers);
 const request = 'GET /v1/notifications/preferences';
 
 function Settings() {
-  const { settings } = useNotificationSettings(() => {});
-  return <Text>{settings ? 'loaded' : 'loading'}</Text>;
+  const { settings, toggle } = useNotificationSettings(() => {});
+  const [first] = settings?.[0]?.items ?? [];
+  return (
+    <>
+      <Text>{settings ? 'loaded' : 'loading'}</Text>
+      {first && <Text onPress={() => toggle(first)}>{isEnabledOnPhone(first) ? 'on' : 'off'}</Text>}
+    </>
+  );
 }
 
 test('a failed load can be repeated', async () => {
@@ -41,4 +48,15 @@ test('a load that fails after the screen was left shows no message over other sc
   // The hook sends its requests in turn, so this one ends after the failed load.
   await act(() => inTurn(['notification settings'], async () => {}));
   expect(alertQueue.getCurrent()).toBeUndefined();
+});
+
+test('a change that was saved without an answer still shows after a connection loss', async () => {
+  await renderRoutes({ Settings }).open('Settings');
+  const first = await screen.findByText('on');
+  platform.control.fault({ request: 'PATCH /v1/notifications/preferences', drop: true, after: true });
+  platform.control.fault({ request, drop: true });
+  fireEvent.click(first);
+  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(3), { timeout: 3000 });
+  await act(() => inTurn(['notification settings'], async () => {}));
+  screen.getByText('off');
 });

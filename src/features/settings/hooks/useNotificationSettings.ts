@@ -4,8 +4,10 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { getError, isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
+import { keepTrying } from '@/core/helpers/keepTrying';
 import { Logger } from '@/core/helpers/Logger';
 import { inTurn } from '@/core/store/inTurn';
+import { useIsOpen } from '@/design/shared/useIsOpen';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationPreference, NotificationPreferenceGroup } from '@/model/notification';
 import { isEnabledOnPhone, withPreference } from '../logic/notificationPreferences';
@@ -22,6 +24,7 @@ export function useNotificationSettings(onCancel: () => void) {
   const { t } = useLocalization();
   const isFocused = useIsFocused();
   const navigation = useNavigation();
+  const isOpen = useIsOpen();
   /** As the platform has them. */
   const [stored, setStored] = useState<NotificationPreferenceGroup[]>();
   const [changes, setChanges] = useState<readonly Change[]>([]);
@@ -40,6 +43,13 @@ export function useNotificationSettings(onCancel: () => void) {
   const refresh = () =>
     load().catch((error) => Logger.warn('Settings', 'The notification settings were not loaded again', error));
 
+  /** Returns false while the platform does not answer. */
+  const findOut = () =>
+    load().then(
+      () => true,
+      (error) => !isOutcomeUnknown(error),
+    );
+
   const toggle = async (item: NotificationPreference) => {
     const isOn = isEnabledOnPhone(item);
     if (isOn === undefined) return;
@@ -51,9 +61,9 @@ export function useNotificationSettings(onCancel: () => void) {
       setStored((groups) => groups && withPreference(groups, change));
     } catch (error) {
       Logger.warn('Settings', 'The notification setting was not saved', error);
-      // Without an answer it may be saved all the same.
-      if (isOutcomeUnknown(error)) await refresh();
       haptic.error();
+      // Without an answer it may be saved all the same. Show the change until the platform tells.
+      if (isOutcomeUnknown(error)) await keepTrying(findOut, isOpen);
     }
     setChanges((all) => all.filter((one) => one !== change));
   };

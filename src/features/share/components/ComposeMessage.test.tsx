@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
@@ -20,7 +20,11 @@ test('presses on the button until the sheet has gone send one message', async ()
 
   const button = screen.getByRole('button', { name: 'Teilen' });
   await waitFor(() => {
-    fireEvent.click(button);
+    // A busy phone delivers both presses of a double press before it draws again.
+    act(() => {
+      button.click();
+      button.click();
+    });
     expect(routes()).toEqual(['Main']);
   });
   expect(platform.control.received({ request: 'POST /v4/messages' })).toMatchObject([{ status: 200 }]);

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Logger } from '@/core/helpers/Logger';
@@ -28,16 +28,19 @@ export function ComposeMessage() {
   const sheet = useSheet();
   const { isLoading, message, setMessage, attachments } = useSharedData();
   const [isSending, setIsSending] = useState(false);
+  // A double press can call `send` twice before `isSending` is updated.
+  const isBusy = useRef(false);
   const [failure, setFailure] = useState<string>();
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const texts = t.inbox.shareToTeamchat;
 
   async function send() {
     // The spinner covers the button, but keyboards and screen readers can still press it.
-    if (isLoading || isSending) return;
+    if (isLoading || isBusy.current) return;
     const conversation = getInboxConversationById(store.getState(), conversationId);
     if (!conversation) return void sheet.close();
     dismissKeyboard();
+    isBusy.current = true;
     setIsSending(true);
     setFailure(undefined);
     try {
@@ -51,6 +54,7 @@ export function ComposeMessage() {
       const { title, message: reason } = getSendFailureTexts(error);
       setFailure([title, reason].filter(Boolean).join(' '));
       // Only now: while the sheet closes after a success, another press would send the message again.
+      isBusy.current = false;
       setIsSending(false);
     }
   }

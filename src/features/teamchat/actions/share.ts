@@ -5,6 +5,7 @@ import { forgetAfter } from '@/core/store/endings';
 import { store } from '@/core/store/store';
 import { CLOCK_TOLERANCE } from '@/features/composer/logic/matchArrivals';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
+import { toLightText } from '@/model/richText';
 import { isGroup, type Receiver } from '../logic/receivers';
 import { shareConversation, shareMessage } from '../state/messageActions';
 import { getDirectWithUser } from '../state/selectDirects';
@@ -36,7 +37,7 @@ async function hasArrived(chatId: string, shared: SharedRecord, note: string, si
   return data.items.some(
     ({ message, conversation, text, createdAt, createdByUser }) =>
       ('messageId' in shared ? message?.id === shared.messageId : conversation?.id === shared.conversationId) &&
-      (text ?? '') === note &&
+      toLightText(text ?? '') === toLightText(note) &&
       Date.parse(createdAt) > since &&
       isWrittenBy(user, createdByUser),
   );

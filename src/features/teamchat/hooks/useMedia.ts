@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
+import { useAbortedPage } from '@/core/helpers/useAbortedPage';
 import { useLoads } from '@/core/helpers/useLoads';
 import { navigate } from '@/core/navigation/navigationService';
 import { loadFurther } from '@/core/store/lists';
@@ -37,6 +38,8 @@ export function useMedia(id = '') {
     { key: id, isQuiet: true, staysOnBlur: true },
   );
 
+  const repeatIfAborted = useAbortedPage(next, () => id, isLoading);
+
   async function next() {
     if (!id || isLoading || isLastPage(page)) return;
     const outcome = await loadFurther(
@@ -45,6 +48,7 @@ export function useMedia(id = '') {
       (older) => track(store.dispatch(getAttachments({ id, ...older }))),
     );
     if (outcome?.meta.requestStatus === 'rejected' && !outcome.meta.aborted) haptic.error();
+    repeatIfAborted(outcome);
   }
 
   return { isLoading, isError, isRefreshing, refresh, retry, next };

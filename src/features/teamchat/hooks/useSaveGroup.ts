@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { Outcome } from '@/core/store/loading';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
@@ -13,17 +13,21 @@ export function useSaveGroup() {
   const close = useCloseOnce();
   const isOpen = useIsOpen();
   const [isSaving, setIsSaving] = useState(false);
+  // A double press can call `save` twice before `isSaving` is updated.
+  const isBusy = useRef(false);
 
   /** Returns whether that closed the sheet. It did not if the user has left the sheet before. */
   const save = async (send: () => Promise<Outcome>): Promise<boolean> => {
-    if (isSaving) return false;
+    if (isBusy.current) return false;
     haptic.medium();
     // Hide the error of the last attempt.
     Toast.hideType(ToastType.error);
+    isBusy.current = true;
     setIsSaving(true);
     const { meta } = await send();
     // Still saving: another press while the sheet closes would send the change again.
     if (meta.requestStatus === 'fulfilled') return isOpen() && close();
+    isBusy.current = false;
     setIsSaving(false);
     return false;
   };

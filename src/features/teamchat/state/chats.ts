@@ -43,11 +43,9 @@ export const chats = createSlice({
       for (const { parentMessage } of payload.items)
         timelines.answer(timelines.provide(state, parentMessage.chatId).items, meta.requestId, [parentMessage]);
     });
-    // Not for a chat that is not loaded yet: its first load will contain the message.
     for (const { fulfilled } of [sendTeamchatMessage, shareMessage, shareConversation])
       builder.addCase(fulfilled, (state, { payload, meta }) => {
-        const timeline = state[meta.arg.chatId];
-        if (timeline) timelines.addCreated(timeline.items, meta.requestId, payload);
+        timelines.addCreated(timelines.provide(state, meta.arg.chatId).items, meta.requestId, payload);
       });
     builder.addCase(deleteThreadMessage, (state, { payload: { chatId, parentId, itemId } }) => {
       const timeline = state[chatId];
@@ -61,7 +59,8 @@ export const chats = createSlice({
     addItemChanges(builder, 'chat');
     timelines.addPages(builder, getChatTimeline, (state, { id }) => timelines.provide(state, id));
     timelines.addLoad(builder, getThreads, timelines.getTables);
-    const getTables = (state: TeamchatTimelines, { chatId }: { chatId: string }) => state[chatId]?.items ?? [];
+    const getTables = (state: TeamchatTimelines, { chatId }: { chatId: string }) =>
+      timelines.provide(state, chatId).items;
     timelines.addLoad(builder, sendTeamchatMessage, getTables);
     timelines.addLoad(builder, shareMessage, getTables);
     timelines.addLoad(builder, shareConversation, getTables);

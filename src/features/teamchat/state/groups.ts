@@ -91,8 +91,7 @@ export const groups = createSlice({
         if (isLost(payload)) groupRecords.remove(state.groups, meta.arg);
       })
       .addCase(getGroupMembers.fulfilled, (state, { payload: members, meta: { arg, requestId } }) => {
-        const group = groupRecords.getTold(state.groups, arg.id);
-        if (group) groupRecords.answer(state.groups, requestId, [{ ...group, members }]);
+        groupRecords.answerFields(state.groups, requestId, arg.id, { members });
       })
       .addCase(joinGroup.fulfilled, (state, { meta: { arg } }) => {
         if (!arg.fallback || arg.id in state.groups.entities) return;
@@ -133,11 +132,13 @@ export const groups = createSlice({
       getIds,
       apply: (group, { members, fallback, isUserRemoved }) => {
         if (isUserRemoved) return null;
+        // Only what the user has changed: a colleague may have removed somebody else meanwhile.
         const removed = withoutMembers(
           fallback.members,
           members.map(({ id }) => id),
         ).map(({ id }) => id);
-        return { members: withMembers(withoutMembers(group.members, removed), members) };
+        const isNew = ({ id }: Person) => !fallback.members.some((one) => one.id === id);
+        return { members: withMembers(withoutMembers(group.members, removed), members.filter(isNew)) };
       },
     });
   },

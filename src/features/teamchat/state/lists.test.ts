@@ -30,6 +30,7 @@ import {
   getTotalDirectsUnreadCount,
   getTotalThreadsUnreadCount,
 } from './getTeamchatUnreadCount';
+import { removeGroupMembers } from './groups';
 import {
   getChat as findChat,
   getDirectsHelpers,
@@ -135,6 +136,27 @@ test('when one of two requests to change the members fails, the list shows who i
   const count = platform.startCounting();
   await dispatch(updateGroupMembers({ id: group.id, members: group.members.toReversed(), fallback: group }));
   expect(count()).toBe(0);
+});
+
+test('saving the members of a group does not bring back somebody whom a colleague removes at the same time', async () => {
+  const group = findGroup('Lieferplanung');
+  const own = getSignedInUserIds(getState()).id;
+  const [first, second] = group.members.filter(({ id }) => id !== own);
+  const members = group.members.filter(({ id }) => id !== first?.id);
+  const saved = dispatch(updateGroupMembers({ id: group.id, members, fallback: group }));
+  dispatch(removeGroupMembers({ chatId: group.id, userIds: [second?.id ?? ''] }));
+  await saved;
+  expect(getMemberIds(group.id)).toEqual(members.flatMap(({ id }) => (id === second?.id ? [] : id)));
+});
+
+test('members that load meanwhile do not bring back an old name of their group', async () => {
+  const { id } = findGroup('Lieferplanung');
+  const stored = platform.control.world.workspaces.get(platform.workspaceIds[0])?.chats.get(id);
+  Object.assign(stored ?? {}, { name: 'Touren' });
+  const overview = dispatch(getOverviewChats());
+  await dispatch(getGroupMembers({ id }));
+  await overview;
+  expect(getGroup(getState(), id)?.name).toBe('Touren');
 });
 
 test('a found group is joined before it opens, and stays unchanged if that is refused', async () => {

@@ -17,7 +17,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationStatusValue } from '@/model/conversation';
-import { hasNextPage } from '@/model/paging';
+import { hasNextPage, isLastPage } from '@/model/paging';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { useConversations } from '../../hooks/useConversations';
 import { useGradualRows } from '../../hooks/useGradualRows';
@@ -41,7 +41,7 @@ type Props = ReturnType<typeof useConversations> & {
 /** When the list is scrolled further than this, the button that leads back to the top appears. */
 const FAR = 100;
 
-export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
+export function FilledList({ status, rows, page, isError, isLoadingMore, isRefreshing, refresh, next }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useLocalization();
   const { presentationOptions } = useGlobalAppContext();
@@ -77,8 +77,10 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
   };
 
   const getFooter = () => {
-    if (isLoadingNextPage) return <ListFooterComponent />;
-    return isError && hasNextPage(page) ? <LoadFailed onRetry={next} /> : null;
+    if (isLoadingMore) return <ListFooterComponent />;
+    if (!isError || isLastPage(page)) return null;
+    // Conversations that have just changed their status are listed even if the list itself has never loaded.
+    return <LoadFailed onRetry={hasNextPage(page) ? next : refresh} />;
   };
   return (
     <View style={$fill}>

@@ -5,7 +5,7 @@ import { CSContact } from './CSContact';
 import { CSMessage } from './CSMessage';
 import { CSNote } from './CSNote';
 
-/** Loaded on first use: these rows import the team chat's store, which the inbox does not need. */
+/** Loaded on first use: these rows import what opens chats and threads, which the search in the inbox does not need. */
 const TeamchatCell = onFirstUse(async () => (await import('./TeamchatCell')).TeamchatCell);
 
 /** The row of a result, by its type. */

@@ -48,7 +48,7 @@ export function WriteActions({ controller, onImage, onCamera, onRecord, onSend }
       />
       <ControllerAction
         Icon={CONTROLLER_ICONS.camera}
-        label={t.selectAttachments.options.video()}
+        label={t.bottomSheet.selectAttachmentsProvider.camera()}
         onPress={withHaptic(() => onCamera(controller))}
       />
       <ControllerAction

@@ -8,7 +8,7 @@ import com.facebook.react.defaults.DefaultReactActivityDelegate
 /** Opens when another app shares something. Runs the main app's JavaScript, which adapts to `presentation`. */
 class ShareActivity : ReactActivity() {
   override fun onCreate(savedInstanceState: Bundle?) {
-    SharedItems.forgetFiles(this)
+    SharedItems.forgetOldFiles(this)
     // React Native creates all views again, so the system must not restore the old ones.
     super.onCreate(null)
   }

@@ -10,13 +10,16 @@ import android.webkit.MimeTypeMap
 import androidx.core.content.IntentCompat
 import java.io.File
 import java.util.UUID
+import java.util.concurrent.TimeUnit
 
 /** Reads the texts and files that another app has shared. Files are copied, because access to the originals ends. */
 internal object SharedItems {
   private fun getFolder(context: Context) = File(context.cacheDir, "shared")
 
-  fun forgetFiles(context: Context) {
-    getFolder(context).deleteRecursively()
+  /** Keeps those of the last day: a share that was left for another app, or for a second share, can still be sent. */
+  fun forgetOldFiles(context: Context) {
+    val end = System.currentTimeMillis() - TimeUnit.DAYS.toMillis(1)
+    getFolder(context).listFiles().orEmpty().filter { it.lastModified() < end }.forEach { it.deleteRecursively() }
   }
 
   fun read(context: Context, intent: Intent): List<Map<String, String>> {
