@@ -12,6 +12,7 @@ import type { TeamchatThread, TeamchatTimelineItem, V2Chat } from '@/model/teamC
 import { startChat } from '../actions/startChat';
 import {
   archiveChat,
+  createDirect,
   deleteChat,
   getChat,
   getGroupMembers,
@@ -246,6 +247,17 @@ test('a thread that is not in the list is loaded with its first reply', async ()
   } as TeamchatTimelineItem;
   applyLive(applyNewItem({ item, parentId, isUserParticipant: true, chat: { id: chatId, type: 'GROUP' } }));
   await waitFor(() => expect(getThreadsMessages(getState())[0]?.parentMessage.id).toBe(parentId));
+});
+
+test('a late answer to creating a direct chat does not take away its first message', () => {
+  const [direct] = getOverviewDirects(getState()).read;
+  if (!direct) throw new Error('The demo data has no direct');
+  const { id } = direct;
+  dispatch(createDirect.pending('creation', { userId: 'ada' }));
+  dispatch(getChat.pending('load', id));
+  dispatch(getChat.fulfilled(direct, 'load', id));
+  dispatch(createDirect.fulfilled({ ...direct, lastMessage: null }, 'creation', { userId: 'ada' }));
+  expect(findChat(getState(), id)?.lastMessage?.id).toBe(direct.lastMessage?.id);
 });
 
 test('a direct chat is created only once', async () => {
