@@ -52,8 +52,9 @@ export async function weighFirstScripts(folder: string) {
   const html = await readFile(join(folder, 'index.html'), 'utf8');
   const named = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => path);
   const scripts = '_expo/static/js/web';
-  const texts = (await readdir(join(folder, scripts))).filter((name) => name.startsWith('en-'));
-  const paths = [...named, ...texts.map((name) => join(scripts, name))];
-  const files = await Promise.all(paths.map((path) => readFile(join(folder, path))));
-  return files.reduce((sum, file) => sum + gzipSync(file).length, 0) / 1000;
+  const english = (await readdir(join(folder, scripts))).filter((name) => name.startsWith('en-'));
+  const read = (paths: string[]) => Promise.all(paths.map((path) => readFile(join(folder, path), 'utf8')));
+  // The English words for emoji are in a file of the same name, which loads with the emoji picker.
+  const texts = (await read(english.map((name) => join(scripts, name)))).filter((code) => !code.includes('grinning'));
+  return [...(await read(named)), ...texts].reduce((sum, code) => sum + gzipSync(code).length, 0) / 1000;
 }

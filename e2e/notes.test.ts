@@ -102,6 +102,7 @@ test('reactions show at once and are taken back if they are refused', async () =
   const getReactions = () => getNotes(id).find(({ content }) => content === 'Wants a discount')?.reactions;
 
   await note.click({ delay: 700 });
+  await button('🎉').waitFor();
   expect(await page.getByRole('button', { name: 'Edit' }).count()).toBe(0);
   await press('🎉');
   await button('🎉 1').waitFor();

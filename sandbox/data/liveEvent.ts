@@ -5,7 +5,7 @@ export type Audience =
   | {
       kind: 'conversation';
       conversationId: string;
-      /** Members who have just lost access to the conversation. */
+      /** Members who get the event without access to the conversation: who caused it, and who has just lost access. */
       alsoMemberIds?: string[];
     }
   | { kind: 'workspace' }

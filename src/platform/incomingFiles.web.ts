@@ -27,8 +27,10 @@ export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: FileLi
     if (files.length > 0) onFiles(files.map(toPickedAsset));
   }
   const onPaste = (event: ClipboardEvent) => {
-    // Cells copied from a spreadsheet contain both text and a picture. The user wants the text.
-    if (!event.clipboardData?.types.includes('text/plain')) take(event, event.clipboardData);
+    // Cells copied from a spreadsheet contain plain text, HTML and a picture. The user wants the text. A file copied in a
+    // file manager can also contain plain text: its name.
+    const isText = ['text/plain', 'text/html'].every((type) => event.clipboardData?.types.includes(type));
+    if (!isText) take(event, event.clipboardData);
   };
   const onDragOver = (event: DragEvent) => {
     if (!event.dataTransfer?.types.includes('Files') || !isShown()) return;

@@ -16,12 +16,14 @@ export const hasIOSPermissions = async (): Promise<boolean> => true;
 
 /** Moves the file into the photo library. If the original stayed, the photo would appear twice. */
 export async function saveToPhotoLibrary(path: string, mimeType: string): Promise<void> {
-  const file = { name: path.split('/').at(-1) ?? '', parentFolder: '', mimeType };
+  const name = path.split('/').at(-1) ?? '';
+  // Before Android 10 the package stores the file under its encoded name, and beside it an empty one under the plain name.
+  const safeName = isBeforeAndroid10() ? name.replace(/[^\w.-]/g, '_') : name;
+  const file = { name: safeName, parentFolder: '', mimeType };
   const kind = mimeType.includes('video/') ? 'Video' : 'Image';
   try {
     const address = await BlobUtil.MediaCollection.copyToMediaStore(file, kind, path);
-    if (isBeforeAndroid10())
-      await BlobUtil.fs.scanFile([{ path: decodeURI(address.replace('file://', '')), mime: mimeType }]);
+    if (isBeforeAndroid10()) await BlobUtil.fs.scanFile([{ path: address.replace('file://', ''), mime: mimeType }]);
   } finally {
     await removeFile(path);
   }

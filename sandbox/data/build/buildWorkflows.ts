@@ -3,7 +3,7 @@ import { workflows } from '../material/workflows';
 import { DAY, HOUR, MINUTE, type Scaffold, toTime } from './scaffold';
 import { toWakingHours } from './toWakingHours';
 
-/** The states of a contact's workflow runs, newest first. Most contacts have none. */
+/** The states of a contact's workflow runs, newest first. They are dealt to the contacts in turn. */
 const histories: WorkflowRunStatus[][] = [
   ['PENDING', 'DONE', 'DONE'],
   [],

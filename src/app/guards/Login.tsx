@@ -4,7 +4,7 @@ import { lazyScreen } from '../navigation/lazyScreen';
 
 const LoginScreen = lazyScreen(() => import('@/features/login/LoginScreen'));
 
-/** The login screen. Its code is loaded only if nobody is signed in. */
+/** The login screen. The app's start does not wait for its code if somebody is signed in. */
 export const Login = () => (
   <Suspense fallback={<GlobalLoadingOverlay />}>
     <LoginScreen />

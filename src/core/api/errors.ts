@@ -39,7 +39,7 @@ export class TimeoutError extends Error {
 
 type ApiExceptionInfo = { message?: string; description?: string };
 
-/** A failure of `request`. */
+/** A failure of `request` in `query/request.ts` or of an upload. The other clients fail with an `ApiError`. */
 export class ApiException extends Error {
   override readonly name = 'ApiException';
   constructor(

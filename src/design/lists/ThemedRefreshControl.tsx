@@ -1,17 +1,28 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { useColours } from '../theme/useColours';
+import { LIGHT_COLOURS, useColours } from '../theme/useColours';
 
 export type ThemedRefreshControlProps = Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> & {
   onRefresh?: () => void;
+  /** For screens that have light colours in both themes. */
+  isAlwaysLight?: boolean;
 };
 
 /**
  * Pull to refresh, for the `refreshControl` of a list. Its spinner disappears at
  * once, because screens show their own loading indicator.
  */
-export function ThemedRefreshControl({ onRefresh, ...rest }: ThemedRefreshControlProps) {
-  const color = useColours().ink;
+export function ThemedRefreshControl({ onRefresh, isAlwaysLight = false, ...rest }: ThemedRefreshControlProps) {
+  const themed = useColours();
+  const { card, ink } = isAlwaysLight ? LIGHT_COLOURS : themed;
   return (
-    <RefreshControl {...rest} tintColor={color} colors={[color]} refreshing={false} onRefresh={() => onRefresh?.()} />
+    <RefreshControl
+      {...rest}
+      tintColor={ink}
+      colors={[ink]}
+      // Android shows the spinner on a disc, which is light by default.
+      progressBackgroundColor={card}
+      refreshing={false}
+      onRefresh={() => onRefresh?.()}
+    />
   );
 }

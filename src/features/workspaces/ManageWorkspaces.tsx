@@ -65,7 +65,7 @@ export function ManageWorkspaces({
         style={$scroll}
         contentContainerStyle={$sections}
         showsVerticalScrollIndicator={false}
-        refreshControl={<ThemedRefreshControl onRefresh={onRefresh} />}
+        refreshControl={<ThemedRefreshControl onRefresh={onRefresh} isAlwaysLight />}
       >
         {hasFailed && workspaces.length === 0 && <LoadFailed onRetry={onRefresh} isAlwaysLight />}
         {workspaceInvites.length > 0 && (

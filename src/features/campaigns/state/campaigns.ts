@@ -1,5 +1,5 @@
 import { createSelector, createSlice } from '@reduxjs/toolkit';
-import { NotFoundError } from '@/core/api/errors';
+import { NotFoundError, ValidationError } from '@/core/api/errors';
 import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
 import { begin, createHelpersSelector, end, IDLE } from '@/core/store/loading';
@@ -48,8 +48,13 @@ export const campaigns = createSlice({
       })
       .addCase(loadCampaign.fulfilled, (state, { payload, meta }) => {
         records.answer(state.campaigns, meta.requestId, [payload]);
+      })
+      .addCase(loadCampaign.rejected, (state, { payload, meta }) => {
+        // The platform refuses to load a campaign that has already been sent.
+        if (payload instanceof NotFoundError || payload instanceof ValidationError)
+          records.remove(state.campaigns, meta.arg.id);
       });
-    for (const { rejected } of [loadCampaign, updateCampaign, deleteCampaign])
+    for (const { rejected } of [updateCampaign, deleteCampaign])
       builder.addCase(rejected, (state, { payload, meta }) => {
         if (payload instanceof NotFoundError) records.remove(state.campaigns, meta.arg.id);
       });

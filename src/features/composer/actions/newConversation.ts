@@ -3,7 +3,7 @@ import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import { getChatParams } from '@/features/timeline/actions/chatRoute';
+import { isChatInFront } from '@/features/timeline/actions/chatRoute';
 import { replaceTemporaryParams } from '@/features/timeline/actions/replaceTemporaryParams';
 import { composerMoved } from '../state/composers';
 import { getComposer } from '../state/selectors';
@@ -38,8 +38,8 @@ export function continueConversation(place: string, conversationId: string) {
   replaceTemporaryParams(place, conversationId);
 }
 
-/** Opens the screen with this composer, unless it is open. */
+/** Opens the screen with this composer, unless it is the one that the user sees. */
 export function openComposer(conversationId: string, initialInputType?: ChatRouteParams['initialInputType']) {
   provideNewConversation(conversationId);
-  if (!getChatParams(conversationId)) navigate('Chat', { conversationId, initialInputType });
+  if (!isChatInFront(conversationId)) navigate('Chat', { conversationId, initialInputType });
 }

@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react';
-import { navigationRef } from '@/core/navigation/navigationService';
+import { navigationRef, push } from '@/core/navigation/navigationService';
+import { getActor } from '@/core/session/Actor';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { openTarget } from './openTarget';
+import { getWayBack, openTarget } from './openTarget';
 
 const Nothing = () => null;
 
@@ -10,4 +11,16 @@ test('an unsent reply opens in its thread, and closing the thread leads to the c
   await act(async () => openTarget({ type: 'THREAD', chatId: 'chat', threadId: 'parent' }));
   expect(routes()).toEqual(['Main', 'TeamchatChat', 'Thread']);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ id: 'chat', threadId: 'parent' });
+});
+
+test('an unsent message offers the way back to its conversation if another one covers that', async () => {
+  const { open } = renderRoutes({ Chat: Nothing });
+  await open('Chat', { conversationId: 'a' });
+  const back = () => openTarget({ type: 'MESSAGE', conversationId: 'a' });
+  expect(getWayBack('a', getActor(), back)).toBeUndefined();
+
+  act(() => push('Chat', { conversationId: 'b' }));
+  expect(getWayBack('a', getActor(), back)).toBe(back);
+  await act(async () => back());
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ conversationId: 'a' });
 });

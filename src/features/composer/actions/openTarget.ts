@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation/navigationService';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { openThread } from '@/features/teamchat/actions/openThread';
-import { getChatParams } from '@/features/timeline/actions/chatRoute';
+import { isChatInFront } from '@/features/timeline/actions/chatRoute';
 import type { Target } from '../state/composer';
 import { write } from '../state/composers';
 import { openComposer } from './newConversation';
@@ -29,8 +29,9 @@ export function openTarget(target: Target, place?: string) {
 }
 
 /**
- * What the alert about an unsent message offers: `open`, if the conversation's screen was left since. Otherwise the
- * user would take it for a message to the customer on screen. It cannot be opened from another workspace.
+ * What the alert about an unsent message offers: `open`, if the user has left the conversation or opened another one above
+ * it. Without this button they would take it for a message to the customer on screen. It cannot be opened from another
+ * workspace.
  */
 export const getWayBack = (conversationId: string, { workspaceId }: Actor, open: () => void) =>
-  getChatParams(conversationId) || getActor().workspaceId !== workspaceId ? undefined : open;
+  isChatInFront(conversationId) || getActor().workspaceId !== workspaceId ? undefined : open;

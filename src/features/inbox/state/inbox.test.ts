@@ -102,7 +102,7 @@ const phases = <Argument>(
 it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   ['closing', phases(updateConversationStatus, { ...batch, status: 'DONE' }), { status: 'DONE', unreadCount: 0 }],
   ['marking as unread', phases(updateConversationsReadStatus, { ...batch, status: 'unread' }), { unreadCount: 1 }],
-  ['reading', phases(readMessage, { conversationId: 'a', messageId: 'm', count: 3 }), { unreadCount: 0 }],
+  ['reading', phases(readMessage, { conversationId: 'a', messageId: 'm' }), { unreadCount: 0 }],
   ['highlighting', phases(toggleHighlight, { id: 'a', highlighted: true }), { highlighted: true }],
   ['deleting', phases(deleteConversations, batch), undefined],
   [
@@ -224,6 +224,22 @@ it.each<[Partial<InboxFilters>, string[], count: number]>([
 
   store.dispatch(getUserProfile.fulfilled({ id: 'ada', role: 'USER' } as CurrentUser, '', undefined));
   expect(getIds()).toEqual(ids.filter((id) => id === 'a'));
+});
+
+it('keeps a conversation that has arrived below the rows of a further page, which overlaps with the list', () => {
+  const filters: InboxFilters = { ...EMPTY_FILTERS_PAYLOAD, sortBy: { OPEN: 'OLDEST' } };
+  const load = (ids: string[], current: number) => {
+    const argument = { filters, page: current };
+    store.dispatch(fetchConversations.pending('1', argument));
+    const items = ids.map((id) => ({ ...conversation, id })) as Conversation[];
+    const page = { current, next: current + 1, previous: null };
+    store.dispatch(fetchConversations.fulfilled({ items, page }, '1', argument));
+  };
+  store.dispatch(setFilters({ filters }));
+  load(['x', 'y'], 0);
+  add({ id: 'new' });
+  load(['y', 'z'], 1);
+  expect(getIds()).toEqual(['x', 'y', 'z', 'new']);
 });
 
 it('shows the loaded rows if the last one has no message yet and there are further pages', () => {

@@ -28,8 +28,12 @@ function replaceList(state: InboxState, requestId: string, { filters, page = 0 }
   const { entities } = conversations.read(state.conversations);
   const isGone = (id: string) =>
     entities[id]?.status === filters.status && !conversations.isNews(state.conversations, requestId, id);
-  const others = current(state.listed).filter((id) => !found.has(id) && (isFurther || !isGone(id)));
-  state.listed = isFurther ? [...others, ...answered] : [...answered, ...others];
+  const listed = current(state.listed);
+  const others = listed.filter((id) => !found.has(id) && (isFurther || !isGone(id)));
+  // A further page overlaps with the list. Rows after the overlap have arrived as live events: they stay last.
+  const overlap = isFurther ? listed.findLastIndex((id) => found.has(id)) : -1;
+  const isBefore = (id: string) => isFurther && (overlap < 0 || listed.indexOf(id) < overlap);
+  state.listed = [...others.filter(isBefore), ...answered, ...others.filter((id) => !isBefore(id))];
 }
 
 export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {

@@ -131,8 +131,9 @@ test('when one of two requests to change the members fails, the list shows who i
 
   await dispatch(updateGroupMembers({ id: group.id, members, fallback: group }));
   expect(getMemberIds(group.id)).not.toContain(newcomer.id);
-  await dispatch(getGroupMembers({ id: group.id }));
-  expect(getMemberIds(group.id)).toEqual(expect.arrayContaining([first.id, second.id, newcomer.id]));
+  await waitFor(() =>
+    expect(getMemberIds(group.id)).toEqual(expect.arrayContaining([first.id, second.id, newcomer.id])),
+  );
 
   const count = platform.startCounting();
   await dispatch(updateGroupMembers({ id: group.id, members: group.members.toReversed(), fallback: group }));

@@ -3,23 +3,25 @@ import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
-type ChatRoute = { key?: string; params: ChatRouteParams };
+type OpenRoute = { key?: string; name: string; params?: object };
 
-function findChatRoute(state: AnyState | undefined, conversationId: string): ChatRoute | undefined {
-  for (const route of state?.routes ?? []) {
-    const params = route.params as ChatRouteParams | undefined;
-    if (route.name === 'Chat' && params?.conversationId === conversationId) return { key: route.key, params };
-    const nested = findChatRoute(route.state, conversationId);
-    if (nested) return nested;
-  }
-  return undefined;
-}
+/** All open screens, from the lowest to the one in front. */
+const flatten = (state?: AnyState): OpenRoute[] =>
+  (state?.routes ?? []).flatMap((route) => [route, ...flatten(route.state)]);
+const getOpenRoutes = () => (navigationRef.isReady() ? flatten(navigationRef.getRootState()) : []);
 
-const findOpen = (conversationId: string) =>
-  navigationRef.isReady() ? findChatRoute(navigationRef.getRootState(), conversationId) : undefined;
+const shows = ({ name, params }: OpenRoute, conversationId: string) =>
+  name === 'Chat' && (params as ChatRouteParams | undefined)?.conversationId === conversationId;
+const findOpen = (conversationId: string) => getOpenRoutes().find((route) => shows(route, conversationId));
 
 /** The route parameters of the conversation's screen. `undefined` if no such screen is open, not even below others. */
-export const getChatParams = (conversationId: string) => findOpen(conversationId)?.params;
+export const getChatParams = (conversationId: string): ChatRouteParams | undefined => findOpen(conversationId)?.params;
+
+/** Whether no other conversation or chat was opened above this one. Sheets do not count. */
+export function isChatInFront(conversationId: string): boolean {
+  const front = getOpenRoutes().findLast(({ name }) => name === 'Chat' || name === 'TeamchatChat');
+  return front !== undefined && shows(front, conversationId);
+}
 
 /** Changes the route parameters of the conversation's screen. Returns false if no such screen is open. */
 export function setChatParams(conversationId: string, params: Partial<ChatRouteParams>): boolean {
