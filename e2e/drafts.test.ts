@@ -54,7 +54,9 @@ test('a sent message opens its conversation at this message', async () => {
   await page.getByRole('tab', { name: 'Sent' }).click();
   const sent = list().getByRole('button').filter({ hasText: 'Angus Fletcher' }).first();
   await sent.click();
-  await page.getByText("I've spoken to the driver").last().waitFor();
+  await page.getByTestId('DRAFTS_SCREEN').waitFor({ state: 'hidden' });
+  await page.getByTestId('HIGHLIGHT').waitFor();
+  await page.getByText("I've spoken to the driver").filter({ visible: true }).last().waitFor();
   await leave();
   await page.getByTestId('INBOX_HEADER').waitFor();
 });

@@ -41,7 +41,8 @@ for (const language of LANGUAGES) {
     const { label, tags = [] } = entry;
     const named = new Set(label.toLowerCase().split(' '));
     const more = [...tags, MORE[language]?.[char] ?? ''].flatMap((tag) => tag.toLowerCase().split(' '));
-    const others = new Set(more.filter((word) => word && !named.has(word)));
+    // The Italian source has "undefined" among its words.
+    const others = new Set(more.filter((word) => word && word !== 'undefined' && !named.has(word)));
     words[char] = [label, [...others].join(' ')].filter(Boolean).join('; ');
   }
   const table = `// Written by scripts/emojiWords.mjs.\nexport const words = ${JSON.stringify(words)};\n`;

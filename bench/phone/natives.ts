@@ -8,7 +8,7 @@ type Tell = (...values: unknown[]) => void;
 export type Phone = {
   /** The app's configuration at build time. */
   manifest?: object;
-  /** What the app has stored on the phone, by key, whatever kind of storage it uses. */
+  /** What the app has stored on the phone, by key. Only `AsyncStorage` is always empty. */
   kept: Record<string, string>;
   /** The only origin that answers requests. */
   origin?: string;

@@ -6,7 +6,8 @@ const NAME = 'CorvalineShare';
 const FILES = ['ShareViewController.swift', 'Info.plist', `${NAME}.entitlements`];
 
 function addTarget(project, { version, ios }, accessGroup) {
-  if (project.pbxTargetByName(`"${NAME}"`)) return;
+  // The name has quotes only until Xcode saves the project for the first time.
+  if (project.pbxTargetByName(`"${NAME}"`) || project.pbxTargetByName(NAME)) return;
   // If these sections are missing, the library silently omits the dependency that builds the extension before the app.
   const { objects } = project.hash.project;
   objects.PBXTargetDependency ??= {};

@@ -1,7 +1,7 @@
 import type { ContactHandle, ContactHandleSearchResult, EntryPoint } from '../../src/model/contact';
 import { maySeeConversation } from '../data/access';
 import { getDisplayName } from '../data/contacts';
-import { toHandleType } from '../data/toHandleType';
+import { canBeginWith } from '../data/toHandleType';
 import type { WorkspaceData } from '../data/world';
 import type { Endpoints } from '../server/api';
 import { paged } from '../server/paged';
@@ -54,7 +54,7 @@ export const contactSearch: Endpoints = (api) => {
     const conversations = getConversationsOn(workspace, handle);
     return [...workspace.inboxes.values()].flatMap(({ id, name }) => {
       const channels = [...workspace.channels.values()]
-        .filter((channel) => channel.inboxId === id && toHandleType(channel.type) === handle.type)
+        .filter((channel) => channel.inboxId === id && canBeginWith(handle, channel.type))
         .map((channel) => ({
           id: channel.id,
           name: channel.name,

@@ -1,6 +1,6 @@
 import type { DraftKey } from '../../src/model/draft';
 import { newConversation } from '../data/conversations';
-import { toHandleType } from '../data/toHandleType';
+import { canBeginWith } from '../data/toHandleType';
 import type { ConversationRecord, World } from '../data/world';
 import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
@@ -37,7 +37,7 @@ export function findReceiver(call: Call, fields: Fields): Receiver {
   const { contact, handle } = findHandle(call, fields.text('contactHandleId'));
   if (!member.inboxIds.includes(channel.inboxId))
     throw new Refusal(403, 'You have no access to the inbox of this channel');
-  if (handle.type !== toHandleType(channel.type))
+  if (!canBeginWith(handle, channel.type))
     throw new Refusal(409, `A ${channel.type} channel cannot write to a ${handle.type} handle`);
 
   const isSlot = (slot: DraftKey) =>

@@ -1,4 +1,4 @@
-import { toHandleType } from '../data/toHandleType';
+import { canBeginWith } from '../data/toHandleType';
 import type { Endpoints } from '../server/api';
 import { findChannel, findContact } from './find';
 
@@ -19,7 +19,7 @@ export const inboxes: Endpoints = (api) => {
     return [...call.workspace.channels.values()].filter(
       (channel) =>
         (inboxIds.length === 0 || inboxIds.includes(channel.inboxId)) &&
-        (!handles || handles.some((handle) => handle.type === toHandleType(channel.type))),
+        (!handles || handles.some((handle) => canBeginWith(handle, channel.type))),
     );
   });
 

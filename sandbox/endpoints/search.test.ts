@@ -6,8 +6,8 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.stop());
 
-async function openSearch(email: string, workspaceIndex = 0) {
-  const workspace = [...sandbox.control.world.workspaces.values()][workspaceIndex];
+async function openSearch(email: string) {
+  const [workspace] = [...sandbox.control.world.workspaces.values()];
   const { id_token } = await sandbox.control.signIn({ email });
   const headers = { 'x-corvaline-workspace-id': workspace?.id ?? '', 'content-type': 'application/json' };
   const post = (path: string, more: object, body?: object) =>

@@ -1,4 +1,4 @@
-/** Emoji by group, in the usual order of emoji keyboards. Only emoji that all current phones support. */
+/** Emoji by group, in the usual order of emoji keyboards. Only those of Unicode 6.0 and 6.1. */
 export const EMOJI_TABLE = {
   people: `
 😀 😁 😂 😃 😄 😅 😆 😇 😈 😉 😊 😋 😌 😍 😎 😏 😐 😑 😒 😓 😔 😕 😖 😗 😘

@@ -17,7 +17,6 @@ it.each([
   ['Hi @[Jane Doe](42)!', [[text('Hi '), mention('Jane Doe', '42'), text('!')]]],
   ['@[Jane](1)@[Bob](2)', [[mention('Jane', '1'), mention('Bob', '2')]]],
   ['[Jane](1) one\n\ntwo', [[text('[Jane](1) one')], [], [text('two')]]],
-  ['word [Jane](1)', [[text('word'), mention('Jane', '1')]]],
   ['See [offer](https://shop.example/a)', [[text('See [offer](https://shop.example/a)')]]],
 ])('converts %j to a document', (typed, paragraphs) => {
   expect(getDocumentFromString(typed)).toEqual(toDocument(...paragraphs));

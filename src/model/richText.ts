@@ -22,10 +22,9 @@ export const EMPTY_PROSEMIRROR_NODE: ProsemirrorNode = {
   content: [{ type: 'paragraph', content: [{ type: 'text', text: '' }] }],
 };
 
-// Matches "@[Jane Doe](42)". The platform also accepts other characters than "@" at the beginning, but no "^" in the id.
-// A typed link such as "[offer](https://shop.example)" stays text: a mention would not show its address.
-const MENTION = /(.\[[^[]+\]\((?!https?:)[^(^)]+\))/is;
-const MENTION_PARTS = /^.\[([^[]+)\]\((?!https?:)([^(^)]+)\)$/is;
+// Matches "@[Jane Doe](42)". The "@" is needed: in "See [offer](https://shop.example)" a mention would hide the address.
+const MENTION = /(@\[[^[]+\]\([^(^)]+\))/;
+const MENTION_PARTS = /^@\[([^[]+)\]\(([^(^)]+)\)$/;
 
 /** Converts a typed text, in which mentions have the form "@[label](id)", to a document. */
 export function getDocumentFromString(text: string): ProsemirrorNode {

@@ -1,6 +1,6 @@
 /**
- * A call to an outside service or a phone facility. The browser build records them
- * instead of carrying them out, and tests read them.
+ * A call to an outside service or a phone facility. The browser build records them, and tests read them. Most are not
+ * carried out there, but links are opened too.
  */
 export interface RecordedCall {
   facility: string;

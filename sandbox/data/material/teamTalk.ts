@@ -1,8 +1,8 @@
 import type { CompanyKey } from './companies';
 
 /**
- * Messages between colleagues. Each line begins with the number of its author; 0 is the demo user who belongs to all
- * companies. ">" after the number means a reply in the thread of the last line without ">". Words in brackets add
+ * Messages between colleagues. Each line begins with the number of its author among the members of the chat; 0 is the demo
+ * user who belongs to all companies, unless `without` leaves them out. ">" after the number means a reply in the thread of the last line without ">". Words in brackets add
  * something: `[file name]`, `[react emoji]` a reaction to the line before, `[share]` a customer conversation,
  * `[message]` a customer's message, `[joined]`, `[deleted]`, `[days n]` a pause before the line. From `[new]` on,
  * nobody else has read the messages.

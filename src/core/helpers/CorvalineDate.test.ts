@@ -109,7 +109,8 @@ it('reads texts, uses the present time by default, and returns no text for an in
   );
 });
 
-it('writes English dates if no texts could be loaded', () => {
+it('writes English dates if no texts could be loaded', async () => {
+  await i18n.changeLocale('de');
   const { en } = dayjs.Ls;
   const loaded = jest.replaceProperty(dayjs, 'Ls', en ? { en } : {});
   expect(new CorvalineDate(at(3)).weekday()).toBe('Wednesday');

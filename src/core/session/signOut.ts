@@ -53,8 +53,8 @@ async function runAll(steps: Step[]) {
 
 let forgetting: Promise<unknown> = Promise.resolve();
 /**
- * Resolves when the outside services have forgotten the previous user or have not answered in time. Wait for it before
- * you tell them about a new user.
+ * Resolves when this device and the outside services have forgotten the previous user, or have not answered in time. Wait
+ * for it before you tell them about a new user.
  */
 export const whenForgotten = () => forgetting;
 
@@ -65,9 +65,11 @@ let running: Promise<void> | undefined;
  * at once; they share one sign-out.
  */
 export function signOut() {
-  running ??= runAll(onDevice).finally(() => {
+  if (running) return running;
+  running = runAll(onDevice).finally(() => {
     running = undefined;
-    forgetting = Promise.all([forgetting, ...outside.map(runAll)]);
   });
+  // Set this at once: the next user can sign in before the last step on this device has ended.
+  forgetting = Promise.all([forgetting, running.then(() => Promise.all(outside.map(runAll)))]);
   return running;
 }

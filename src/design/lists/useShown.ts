@@ -5,8 +5,8 @@ const isBrowser = Platform.OS === 'web';
 
 /** In ms. Browsers turn a touch into a click at the latest this long after its end. Phones do so at once. */
 const CLICK = isBrowser ? 100 : 0;
-/** In ms. A longer touch is a long press or moves the list, and its end presses nothing. */
-const LONGEST = 1000;
+/** In ms. Rows move at the latest after this time, in case the end of the touch is never reported. */
+const LONGEST = 5000;
 
 /** Knows whether the list is touched. After that, `draw` shows what was held back. */
 function createTouch(draw: () => void) {

@@ -1,4 +1,5 @@
-import { ApiError, getError, isApiException, isSignedOut } from '@/core/api/errors';
+import { isAxiosError } from 'axios';
+import { ApiError, getError, isApiException, isSignedOut, TimeoutError } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { getTranslator } from '@/i18n/getTranslator';
 import { getOwnTexts } from '@/i18n/ownTexts';
@@ -10,8 +11,9 @@ export function getFailureReason(failure: unknown): string {
   const error = getError(failure);
   if (error instanceof ApiError) return error.userMessage || errors.generic();
   if (isApiException(failure)) return failure.info.description || errors.generic();
-  // Without an answer the connection has failed.
-  return toasts.noConnection.title();
+  if (error instanceof TimeoutError) return errors.timeoutTitle();
+  // `fetch` fails with a `TypeError` if it gets no answer.
+  return isAxiosError(error) || error instanceof TypeError ? toasts.noConnection.title() : errors.generic();
 }
 
 const failed = {

@@ -472,7 +472,7 @@ export const words = {
   '💉': 'siringa; ago dottore iniezione malato medicina medico ospedale puntura sangue vaccinazione vaccino',
   '💊': 'pillola; dottore farmaco malato malattia medicina pillole vitaminca',
   '💌': 'lettera d’amore; busta con cuore c’è posta per te inviare ricevere romanticismo san valentino',
-  '💍': 'anello; brillante diamante fidanzamento fidanzarsi fidanzata fidanzato gioielli gioiello matrimonio romanticismo undefined',
+  '💍': 'anello; brillante diamante fidanzamento fidanzarsi fidanzata fidanzato gioielli gioiello matrimonio romanticismo',
   '💎': 'gemma; diamante fidanzamento gioiello per sempre pietra preziosa romanticismo romantico soldi',
   '💡': 'lampadina; brillante elettrica elettricità eureka fumetto geniale idea luce',
   '💢': 'rabbia; arrabbiato emozione fumetto simbolo',

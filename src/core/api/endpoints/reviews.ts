@@ -8,7 +8,6 @@ export const reviews = {
   getReviews: (page = 0, size = 50, reviewConfigIds: string[] = [], options?: RequestOptions) =>
     httpClient.get<PagedResponse<CustomerReview>>('/reviews', {
       params: { page, size, reviewConfigIds },
-      cache: { ttl: 5000 },
       threshold: 700,
       ...options,
     }),

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { i18n } from '@/i18n/i18n';
+import { i18n, languageOf } from '@/i18n/i18n';
 import { Roles } from '@/model/people';
 import type { RootState } from '../store';
 import type { SignedInUser } from './account';
@@ -37,6 +37,6 @@ export const getSignedInUserWithLanguage = createSelector(
     ...user,
     firstName: user?.firstName ?? '',
     lastName: user?.lastName ?? '',
-    language: user?.language || locale.split('-')[0]?.toUpperCase() || 'DE',
+    language: user?.language || languageOf(locale).toUpperCase(),
   }),
 );

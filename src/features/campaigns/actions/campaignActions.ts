@@ -21,7 +21,8 @@ export function getCampaignsVerticalQuickActions(id: string, { isCampaignsV3, on
       iconProps: { width: 20, height: 20, color },
       titleStyle: { color },
       onPress: async (close) => {
-        void store.dispatch(deleteCampaign({ id, name: getCampaign(store.getState(), id)?.name, isCampaignsV3 }));
+        const campaign = getCampaign(store.getState(), id);
+        if (campaign) void store.dispatch(deleteCampaign({ id, name: campaign.name, isCampaignsV3 }));
         await close();
         onDone();
       },
@@ -30,10 +31,12 @@ export function getCampaignsVerticalQuickActions(id: string, { isCampaignsV3, on
 }
 
 async function send(id: string, { isCampaignsV3, onDone }: Options) {
-  const name = getCampaign(store.getState(), id)?.name;
+  const campaign = getCampaign(store.getState(), id);
   onDone();
+  // It was sent or deleted on another device while the question was open.
+  if (!campaign) return;
   const scheduledAt = new Date().toISOString();
-  const change = { id, name, returnToDraft: false, scheduledAt, isSentNow: true, isCampaignsV3 };
+  const change = { id, name: campaign.name, returnToDraft: false, scheduledAt, isSentNow: true, isCampaignsV3 };
   const outcome = await store.dispatch(updateCampaign(change));
   // The text of this toast is "Sent".
   if (updateCampaign.fulfilled.match(outcome)) Toast.show({ type: ToastType.chatExported, swipeable: false });

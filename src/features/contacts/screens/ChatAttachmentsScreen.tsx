@@ -34,7 +34,6 @@ export default function ChatAttachmentsScreen() {
               contentType={item.contentType}
               thumbnailUrl={item.thumbnailUrl}
               blurhash={item.blurhash}
-              isVisible={false}
               onPress={navigateToLightBox(item, id)}
             />
           </View>

@@ -17,7 +17,10 @@ const isFolder = ({ type }: ConversationLabelNode) => type === LabelTypes.folder
 const getFolderLevelsMap = (nodes: readonly ConversationLabelNode[]) =>
   new Map(nodes.filter(isFolder).map(({ id, parentId }) => [id, parentId ? 2 : 1]));
 
-/** Sorts folders before labels. The contents of an open folder follow it; with a search text all folders are open. */
+/**
+ * At the top level folders come before labels; inside a folder the order of the platform stays. The contents of an open
+ * folder follow it. With a search text all folders are open.
+ */
 function getLabelsForAssignScreen(
   nodes: readonly ConversationLabelNode[],
   search: string,

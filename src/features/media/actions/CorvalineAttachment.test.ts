@@ -49,10 +49,10 @@ test('a file is uploaded only once for messages, and again for another use', asy
   await new CorvalineAttachment([a]).uploadForTeamChat();
   expect(getPaths()).toHaveLength(3);
 
-  const c = file('c');
-  const [draft, message] = await Promise.all([upload(c), upload(c)]);
+  const files = [file('c'), file('d', { variant: 'giphy' }), file('e', { variant: 'giphy' })];
+  const [draft, message] = await Promise.all([upload(...files), upload(...files)]);
   expect(message).toEqual(draft);
-  expect(getPaths()).toHaveLength(4);
+  expect(getPaths()).toHaveLength(6);
 });
 
 test.each([

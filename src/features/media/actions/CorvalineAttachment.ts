@@ -92,7 +92,12 @@ export class CorvalineAttachment {
     const files = fresh.filter((one) => !isGif(one));
     try {
       const ids = [...stored, ...(files.length > 0 ? await track(files, upload(files, type, this.actor)) : [])];
-      for (const gif of fresh.filter(isGif)) ids.push(...(await track([gif], uploadGif(gif, type, this.actor))));
+      for (const gif of fresh.filter(isGif)) {
+        // The draft uploads them one after the other too, and may have begun with this one in the meantime.
+        while (underWay.has(gif)) await Promise.allSettled([underWay.get(gif)]);
+        const id = getStoredId(gif, type);
+        ids.push(...(id ? [id] : await track([gif], uploadGif(gif, type, this.actor))));
+      }
       return ids;
     } catch (failure) {
       if (isQuiet) throw failure;

@@ -100,7 +100,8 @@ export const voicePlayer = {
   },
 
   pause() {
-    if (!sound) return;
+    // A sound that could not be loaded keeps its error.
+    if (!sound || state.status === PlayerStatus.ERROR) return;
     sound.pause();
     publish({ ...state, status: PlayerStatus.PAUSED });
   },

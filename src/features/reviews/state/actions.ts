@@ -1,4 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { CacheOption } from '@/core/api/createHttpClient';
+import { cacheFor, PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
 import type { PageLoad } from '@/core/store/lists';
@@ -8,16 +10,17 @@ import type { ReviewConfigEntry } from '@/model/review';
 type ReviewsLoad = PageLoad & {
   /** Empties the list first. */
   reset?: boolean;
+  cache?: CacheOption;
 };
 
 /** Loads the reviews of the chosen profile. If none is chosen, those of all profiles, which have to be loaded first. */
 export const getReviews = createAppThunk(
   'reviews/getReviews',
-  async ({ page = 0, size = 50 }: ReviewsLoad, { getState, signal }) => {
+  async ({ page = 0, size = 50, cache }: ReviewsLoad, { getState, signal }) => {
     const { reviewsConfig, selectedReviewConfig } = getState().reviews;
     if (!reviewsConfig) return;
     const ids = selectedReviewConfig ? [selectedReviewConfig.id] : reviewsConfig.map(({ id }) => id);
-    const { data } = await RestApi.getReviews(page, size, ids, { signal });
+    const { data } = await RestApi.getReviews(page, size, ids, { signal, cache: cacheFor(5000, cache) });
     // An unanswered review can have an empty reply.
     const reviews = data.items.map((review) => ({
       ...review,
@@ -28,7 +31,7 @@ export const getReviews = createAppThunk(
 );
 
 /** Loads the newest reviews. Older ones that are in the list already stay there. */
-export const refreshReviews = () => getReviews({ size: 100, keepPage: true });
+export const refreshReviews = () => getReviews({ size: 100, keepPage: true, cache: PAST_THE_CACHE });
 
 export const getReviewsConfig = createAppThunk('reviews/getReviewsConfig', async () => {
   const { data } = await RestApi.getReviewConfigs();

@@ -12,7 +12,9 @@ const cut = (text: string) => text.slice(0, MAX_PAYLOAD_LENGTH).replace(/[\uD800
  * Shortens a text to one line that contains a searched word. "..." replaces the text before it. If the word is so far
  * inside of a long one that no line shows it, the text stays whole.
  */
-export function trimSearchPayload(text = '', query = ''): string {
+export function trimSearchPayload(payload = '', query = ''): string {
+  // Phones would show only what is before the first line break, such as the greeting of a mail.
+  const text = payload.replace(/\s+/g, ' ');
   const wanted = query.toLowerCase().split(' ').filter(Boolean);
   const isSeen = (line: string) => hasHighlightedWord(line.slice(0, MAX_PAYLOAD_LENGTH - TRIM_BUFFER), wanted);
   if (!hasHighlightedWord(text, wanted) || isSeen(text)) return cut(text);

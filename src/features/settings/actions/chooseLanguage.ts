@@ -8,15 +8,21 @@ import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 
+/** The language whose texts are still loading. Choosing the present one again must then take that choice back. */
+let coming: string | undefined;
+
 /**
  * Changes the language at once and then saves it on the platform. The user's profile is loaded again only after that: an
  * earlier answer would have the old language and would switch back to it.
  */
 export async function chooseLanguage(client: ApiClient, locale: string): Promise<void> {
-  if (locale === i18n.locale) return;
+  if (locale === (coming ?? i18n.locale)) return;
   const before = i18n.locale;
+  coming = locale;
   try {
-    await applyLanguage(locale);
+    await applyLanguage(locale).finally(() => {
+      if (coming === locale) coming = undefined;
+    });
     await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
   } catch (failure) {
     const saved = getSignedInUser(store.getState())?.language?.toLowerCase() ?? before;

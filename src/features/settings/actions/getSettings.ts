@@ -140,8 +140,13 @@ export function getSettings({ t, role, scheme, language, logout }: Context): Set
       title: '',
       testID: 'SETTINGS_SYSTEM',
       data: [
-        // In the browser there is no app store to rate in.
-        platformName !== 'web' && { title: texts.rate(), Icon: icons.star, badge, onPress: () => openUrl(REVIEW_URL) },
+        // There is only an address for Android's app store.
+        platformName === 'android' && {
+          title: texts.rate(),
+          Icon: icons.star,
+          badge,
+          onPress: () => openUrl(REVIEW_URL),
+        },
         { title: texts.logout(), Icon: icons.logOut, testID: 'SETTINGS_SYSTEM_LOGOUT', onPress: logout },
       ],
     },

@@ -76,10 +76,11 @@ export function ComposeMessage() {
       </View>
       {attachments.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={$files}>
-          {attachments.map(({ value }, index) => (
+          {attachments.map(({ value }) => (
             <Attachment
               key={value}
-              id={String(index)}
+              // Waveforms are stored under this id, also for the next start.
+              id={value}
               variant="icon"
               title={value.slice(value.lastIndexOf('/') + 1)}
               contentType={getContentType(value)}

@@ -32,8 +32,11 @@ export const thread = createSlice({
         if (timeline) timelines.remove(timeline.items, itemId);
       })
       .addCase(getThreads.fulfilled, (state, { payload, meta }) => {
-        for (const { parentMessage, lastMessages: items = [], replyCounts = 0 } of payload.items) {
-          const page = { current: 0, next: replyCounts > items.length ? 1 : null, previous: null };
+        for (const { parentMessage, lastMessages: items, replyCounts } of payload.items) {
+          if (!items) continue;
+          // Without a count there may be more: the replies loaded earlier stay.
+          const isWhole = replyCounts !== undefined && replyCounts <= items.length;
+          const page = { current: 0, next: isWhole ? null : 1, previous: null };
           const timeline = timelines.provide(state, parentMessage.id);
           timelines.answerPage(timeline, meta.requestId, { items, page }, { keepPage: true });
         }

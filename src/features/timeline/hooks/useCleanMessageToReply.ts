@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/core/store/store';
 import { composerClosed } from '@/features/composer/state/composers';
 import { useChatRoute } from './useChatRoute';
 
-/** Forgets the message being answered when the screen of the conversation closes. */
+/** Closes the composer with the screen of the conversation. It then forgets the message being answered, but no text. */
 export function useCleanMessageToReply() {
   const dispatch = useAppDispatch();
   const { conversationId } = useChatRoute().params;

@@ -16,8 +16,11 @@ export function toNewerEntry(known: TimelineObject, next: TimelineObject): Timel
   const isStepBack =
     DELIVERY.includes(merged.deliveryStatus) &&
     DELIVERY.indexOf(merged.deliveryStatus) < DELIVERY.indexOf(known.deliveryStatus);
+  const header = 'headerAttachment' in merged ? merged.headerAttachment : undefined;
+  const knownHeader = 'headerAttachment' in known ? known.headerAttachment : undefined;
   return {
     ...merged,
+    ...(header && { headerAttachment: keepAddresses(knownHeader ?? undefined, header) }),
     deliveryStatus: isStepBack ? known.deliveryStatus : merged.deliveryStatus,
     attachments: merged.attachments?.map((one) =>
       keepAddresses(

@@ -69,7 +69,6 @@ test.each([
   const before = [...getTimelines().get(id)];
   await reload(id, startPage);
   await loadOlder(id, 1);
-  const [, ...known] = getKeys(id);
   for (let round = 0; round < 2; round++) {
     getTimelines().get(id).splice(-deleted, deleted);
     for (let count = 0; count < added; count++) platform.control.customerWrites({ conversationId: id, text: '…' });
@@ -77,8 +76,9 @@ test.each([
   }
   await loadOlder(id);
   const stored = getStoredKeys(id);
-  const older = stored.slice(stored.indexOf(known.find((key) => stored.includes(key)) ?? ''));
-  expect(getKeys(id).slice(-older.length)).toEqual(older);
+  const shown = getKeys(id).filter((key) => stored.includes(key));
+  expect(shown.length).toBeGreaterThan(50);
+  expect(shown).toEqual(stored.slice(-shown.length));
   getTimelines().set(id, before);
 });
 

@@ -20,8 +20,10 @@ export function MessageFiles({
   const { attachments, payload, position } = message;
   const { key } = useTheme();
   const { line } = useColours();
-  // Limit the width of a voice message: on wide screens its bars would be too far apart.
-  const $sound = { width: Math.min(useBubbleWidth(), 380) };
+  const bubbleWidth = useBubbleWidth();
+  // Files below a text are narrower. Without a text, limit the width of a voice message: on wide screens its bars would be
+  // too far apart.
+  const $sound = { width: payload ? SIZE : Math.min(bubbleWidth, 380) };
 
   const side = variant === 'inbound' ? 'start' : 'end';
   // Only the bubble of an automatic greeting looks like the company's; its files are grey.
