@@ -26,6 +26,9 @@ const supportChat = {
   iosApiKey: settings.INTERCOM_IOS_API_KEY,
 };
 
+/** iOS shows one text, whatever needs the microphone first. */
+const microphonePermission = 'Corvaline records the voice messages and the sound of the videos that you send.';
+
 const config: ExpoConfig = {
   name: 'Corvaline',
   slug: 'corvaline',
@@ -104,13 +107,13 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#0B7FD8' }],
-    ['expo-audio', { microphonePermission: 'Corvaline records the voice messages that you send.' }],
+    ['expo-audio', { microphonePermission }],
     [
       'expo-image-picker',
       {
         photosPermission: 'Corvaline sends the photos and videos that you choose.',
         cameraPermission: 'Corvaline takes the photos and videos that you send.',
-        microphonePermission: 'Corvaline records the sound of the videos that you send.',
+        microphonePermission,
       },
     ],
     ...(supportChat.appId

@@ -24,6 +24,10 @@ function follow(event) {
   const address = link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
   if (address) tell({ link: address });
 }
+// iOS reports a pressed link only when the frame begins to open it. With a target such as "_blank" it would not even begin.
+function dropTargets() {
+  for (const one of frame.contentDocument.querySelectorAll('[target]')) one.removeAttribute('target');
+}
 // Do not wait for the pictures. At first the frame may hold an empty page, which the mail then replaces.
 const waiting = setInterval(watch, 16);
 function watch() {
@@ -31,10 +35,12 @@ function watch() {
   if (!page || page.URL !== 'about:srcdoc' || !page.body) return;
   clearInterval(waiting);
   page.addEventListener('click', follow);
+  dropTargets();
   new ResizeObserver(measure).observe(page.documentElement);
 }
 frame.addEventListener('load', () => {
   measure();
+  dropTargets();
   tell({ end: true });
 });`;
 

@@ -29,7 +29,9 @@ enum SharedItems {
 
   private static func readFile(_ provider: NSItemProvider) async -> [String: String]? {
     let types = provider.registeredTypeIdentifiers.compactMap { UTType($0) }
-    guard let type = types.first(where: { $0.conforms(to: .data) && $0 != .fileURL }) else { return nil }
+    guard let type = types.first(where: { $0.conforms(to: .data) && !$0.conforms(to: .url) }) else {
+      return await readAddressedFile(provider)
+    }
     let path: String? = await withCheckedContinuation { continuation in
       _ = provider.loadFileRepresentation(forTypeIdentifier: type.identifier) { file, _ in
         // The system deletes the file after this block.
@@ -37,6 +39,14 @@ enum SharedItems {
       }
     }
     return path.map { ["type": type.preferredMIMEType ?? "file", "value": $0] }
+  }
+
+  /// For apps that offer only the file's address.
+  private static func readAddressedFile(_ provider: NSItemProvider) async -> [String: String]? {
+    guard let file = await load({ provider.loadObject(ofClass: URL.self, completionHandler: $0) }),
+      file.isFileURL, let path = try? copy(file)
+    else { return nil }
+    return ["type": UTType(filenameExtension: file.pathExtension)?.preferredMIMEType ?? "file", "value": path]
   }
 
   private static func copy(_ file: URL) throws -> String {

@@ -22,7 +22,7 @@ function isAtTop(target: EventTarget | null, box: HTMLElement) {
 
 /** Listens to the events around a list. Returns a function that ends this. */
 export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, onHint }: Handlers): () => void {
-  let start: Touch | undefined;
+  let start: { clientX: number; clientY: number } | undefined;
   let share = 0;
   let isHinted = false;
 
@@ -34,7 +34,12 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
     // A second finger ends a pull.
     if (share) onRelease(0);
     share = 0;
-    start = event.touches.length === 1 && isAtTop(event.target, box) ? event.touches[0] : undefined;
+    const [touch] = event.touches;
+    // Copy the position: some browsers use the same object again for the next event.
+    start =
+      touch && event.touches.length === 1 && isAtTop(event.target, box)
+        ? { clientX: touch.clientX, clientY: touch.clientY }
+        : undefined;
   };
   const onTouchMove = (event: TouchEvent) => {
     const touch = event.touches[0];

@@ -42,11 +42,12 @@ export const Member = deepMemo(function Member({
   const isOnline = useIsOnline({ userID: user.id });
   const isSelf = useAppSelector(getSignedInUserIds).id === user.id;
   const isSelect = variant === 'select';
+  const usualRole = onPress ? 'button' : 'none';
   const name = getNameString(t, user.firstName, user.lastName);
   return (
     <Press
       onPress={onPress}
-      role={isSelect ? 'checkbox' : 'button'}
+      role={isSelect ? 'checkbox' : usualRole}
       checked={isSelect ? checkbox?.checked : undefined}
       testID={testID}
       style={[$row, style]}

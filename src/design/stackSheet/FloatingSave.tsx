@@ -25,8 +25,8 @@ type Props = {
 };
 
 /**
- * The save button over the lower end of a sheet. It stays above the keyboard, which is open during a search. It is
- * never disabled: if something is missing, the screen says so after the press.
+ * The save button over the lower end of a sheet. It stays above the keyboard, which is open during a search. It is never
+ * disabled: the screen itself handles a press while something is missing.
  */
 export const FloatingSave = deepMemo(function FloatingSave({
   title = '',

@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Contact } from '@/model/contact';
-import { getFirstAndLastNameFromDisplayName } from '@/model/names';
 import type { RootState } from '../store';
 import { lookups } from './lookups';
 import { sortMembers } from './sortMembers';
@@ -42,12 +41,14 @@ export function getSortedMembersWithInboxPermissions(state: RootState, conversat
 }
 
 function toMember({ id, firstName, lastName, displayName }: Pick<Contact, 'id'> & Partial<Contact>) {
-  const names = getFirstAndLastNameFromDisplayName(displayName);
+  const [first = '', ...others] = displayName?.trim().split(/\s+/) ?? [];
+  // Not for a single missing part: "Anna Maria" without a last name would become "Anna Maria Maria".
+  const names = firstName || lastName ? { firstName, lastName } : { firstName: first, lastName: others.join(' ') };
   return {
     id,
     globalId: id,
-    firstName: firstName || names.firstName,
-    lastName: lastName || names.lastName,
+    firstName: names.firstName ?? '',
+    lastName: names.lastName ?? '',
     email: '',
     role: 'CONTACT' as const,
     invitationPending: false,

@@ -77,14 +77,20 @@ it.each([
   expect(ids(read(getSortedMembersWithInboxPermissions, conversationIds))).toEqual(expected);
 });
 
-it('returns a contact if there is no such member, with names taken from the display name', () => {
-  jest
-    .spyOn(lookups, 'getContact')
-    .mockImplementation((_state, id) => (id === 'eve' ? { id, displayName: 'Eve van Dam' } : undefined));
+it('returns a contact if there is no such member, with names taken from the display name if there are no others', () => {
+  const contacts = [
+    { id: 'eve', displayName: 'Eve van Dam' },
+    { id: 'anna', firstName: 'Anna Maria', displayName: 'Anna Maria' },
+  ];
+  jest.spyOn(lookups, 'getContact').mockImplementation((_state, wanted) => contacts.find(({ id }) => id === wanted));
   expect(read(getMemberByIdWithFallbackToContact, 'ada')).toMatchObject({ variant: 'member', member: { id: 'ada' } });
   expect(read(getMemberByIdWithFallbackToContact, 'eve')).toMatchObject({
     variant: 'contact',
-    member: { id: 'eve', globalId: 'eve', firstName: 'Eve', lastName: 'van', role: 'CONTACT' },
+    member: { id: 'eve', globalId: 'eve', firstName: 'Eve', lastName: 'van Dam', role: 'CONTACT' },
+  });
+  expect(read(getMemberByIdWithFallbackToContact, 'anna').member).toMatchObject({
+    firstName: 'Anna Maria',
+    lastName: '',
   });
   expect(read(getMemberByIdWithFallbackToContact, 'gone')).toEqual({ variant: 'contact', member: undefined });
 });

@@ -46,4 +46,8 @@ test('a member who has stopped typing is removed although others go on', async (
     await act(() => jest.advanceTimersByTimeAsync(1000));
   }
   expect(result.current.map(({ userId }) => userId)).toEqual(['eve', 'bob']);
+  expect(store.getState().typing.users.ids).not.toContain('ada');
+  // No further event arrives.
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
+  expect(result.current).toEqual([]);
 });

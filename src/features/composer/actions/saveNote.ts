@@ -25,7 +25,7 @@ import { showSendFailure } from './showSendFailure';
 
 type NewNote = { conversationId: string; contactId: string };
 
-/** The new note as the timeline shows it until the platform answers. */
+/** The new note as it is sent, with mentions as "@[name](id)". The inbox shows it as the latest activity at once. */
 const getAddNotePayload = (note: NewNote & { id: string; content: string }): TimelineNote =>
   toTimelineNote({ ...note, timestamp: new Date().toISOString(), user: getSignedInUser(store.getState()) });
 

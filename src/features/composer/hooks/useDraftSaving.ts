@@ -9,9 +9,9 @@ import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachmen
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString, getStringFromDocument } from '@/model/richText';
+import { getDraftWriter } from '../actions/getDraftWriter';
 import { rememberUploads } from '../actions/rememberUploads';
 import { toSlot } from '../actions/takeOverDraft';
-import { createWriter } from '../logic/createWriter';
 import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
@@ -19,20 +19,6 @@ import { type LatestDraft, saveDraft } from '../queries/drafts';
 import { getNotePlace, isOnItsWay } from '../state/composer';
 import { draftSaved } from '../state/composers';
 import { getContent, getFiles, getSending, selectDraftMessage } from '../state/selectors';
-
-/** In ms. A draft is saved when nothing was typed for this time. */
-const PAUSE = 1000;
-
-const writers = new Map<string, ReturnType<typeof createWriter>>();
-/**
- * The writer of a composer's draft. It is the same when the screen is opened again: a slow save from the last visit must
- * not end after a newer one, or the older text would return to the composer.
- */
-function getWriter(composerId: string) {
-  const writer = writers.get(composerId) ?? createWriter(PAUSE);
-  writers.set(composerId, writer);
-  return writer;
-}
 
 export type Drafts = {
   conversationId: string;
@@ -92,7 +78,7 @@ export function useDraftSaving(drafts: Drafts) {
     // stay there, and the list of drafts would offer to send it again.
     const isTooEarly = conversation?.temporary && getSending(store.getState(), conversationId).some(isOnItsWay);
     const files = isTooEarly ? [] : attachments;
-    getWriter(conversationId).add(async (isOutdated) => {
+    getDraftWriter(conversationId).add(async (isOutdated) => {
       const usage = getFileUsageTypeForConversation(type);
       const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage, { isQuiet: true });
       rememberUploads(conversationId, files, usage);
@@ -105,7 +91,7 @@ export function useDraftSaving(drafts: Drafts) {
   function saveNote(isDebounced: boolean) {
     if (!key || !canSaveNote) return;
     const content = note ? getDocumentFromString(note) : EMPTY_PROSEMIRROR_NODE;
-    getWriter(noteId).add(() => save(key, { type: 'NOTE', content }), isDebounced);
+    getDraftWriter(noteId).add(() => save(key, { type: 'NOTE', content }), isDebounced);
   }
 
   // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was
@@ -122,7 +108,7 @@ export function useDraftSaving(drafts: Drafts) {
   }, [isFocused, canSaveNote, note, latestNote]);
   useEffect(() => {
     // Now, not after the pause: a template that is filled in on the next screen replaces the draft of the message.
-    if (!isFocused) getWriter(conversationId).flush();
+    if (!isFocused) getDraftWriter(conversationId).flush();
   }, [isFocused, conversationId]);
   useReactNavigationBeforeRemoveListener(() => {
     saveMessage(false);

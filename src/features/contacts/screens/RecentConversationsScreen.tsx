@@ -3,6 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { RecyclingList } from '@/design/lists/RecyclingList';
+import { Refreshing } from '@/design/lists/Refreshing';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -16,10 +17,11 @@ export default function RecentConversationsScreen() {
   const { id, fromConversationId } = useRoute<RouteProp<RouteParams, 'RecentConversations'>>().params;
   const { t } = useLocalization();
   const conversations = useAppSelector((state) => getContactById(state, id)?.recentConversations);
-  const { refresh } = useContactDetails(id);
+  const { refresh, isRefreshing } = useContactDetails(id);
   return (
     <StackSheet.Container>
       <StackSheet.NestedHeader title={t.contactProfile.contactConversations.title()} />
+      <Refreshing isVisible={isRefreshing} />
       {!!conversations?.length && (
         <RecyclingList
           data={conversations}

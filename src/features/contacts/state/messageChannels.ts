@@ -12,7 +12,10 @@ const initialState = {
 };
 type MessageChannelsState = typeof initialState;
 
-/** The channels and existing conversations that `CreateConversationDialog` offers. */
+/**
+ * The channels and existing conversations that `CreateConversationDialog` offers. `BugReportChannelScreen` loads the
+ * channels of the whole workspace instead.
+ */
 export const messageChannels = createSlice({
   name: 'messageChannels',
   initialState,

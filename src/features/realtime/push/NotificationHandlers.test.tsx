@@ -14,9 +14,9 @@ const press = (additionalData: object) =>
   );
 
 test.each([
-  ['acme', 'Chat'],
-  ['other', 'Main'],
-])('a conversation that waits for the first screen opens if %s is the workspace by then: %s', async (latest, route) => {
+  ['opens', 'acme', 'Chat'],
+  ['is forgotten if the workspace has changed', 'other', 'Main'],
+])('a conversation that waits for the first screen %s', async (_, latest, route) => {
   storedWorkspaceId.set('acme');
   const draw = (workspaceId: string) => (
     <NotificationHandlers workspaceId={workspaceId} switchWorkspace={() => {}} onOpen={() => {}} />

@@ -115,6 +115,7 @@ it('removes reviews deleted by colleagues, and never shows one again that was de
 
   delete (find(other) as Partial<CustomerReview>).reply;
   const [unanswered] = getReviewsByCategory(getState()).unanswered as [CustomerReview];
+  // The platform can send an empty reply for an unanswered review.
   find(unanswered).reply = {} as never;
   workspace?.reviews.delete(gone.id);
   await dispatch(refreshReviews());

@@ -77,6 +77,7 @@ export function getSearchResultElementFromTypesense(
       return { type: 'TC_MESSAGE', id, content: cut(payload), chatId, threadId: threadId ?? undefined, createdBy };
     }
     default:
-      throw new Error(`Search result of an unknown kind: ${JSON.stringify(document)}`);
+      // Not the whole record: crash reports would contain a customer's data.
+      throw new Error(`Search result of an unknown kind: ${(document as SearchDocument).collectionNamePrefix}`);
   }
 }

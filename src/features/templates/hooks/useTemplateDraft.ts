@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store } from '@/core/store/store';
+import { getDraftWriter } from '@/features/composer/actions/getDraftWriter';
 import { toSlot } from '@/features/composer/actions/takeOverDraft';
-import { createWriter } from '@/features/composer/logic/createWriter';
 import { getDraftKey } from '@/features/composer/logic/getDraftKey';
 import { saveDraft } from '@/features/composer/queries/drafts';
 import { draftSaved } from '@/features/composer/state/composers';
@@ -16,9 +16,6 @@ import { useFeatureFlag } from '@/platform/featureFlags';
 import { toTemplateDraft } from '../actions/templateDraft';
 import type { TemplateForm } from '../logic/templateForm';
 
-/** In ms. The draft is saved when nothing was changed for this time. */
-const PAUSE = 500;
-
 /**
  * Saves a template that is being filled in as the conversation's draft on the platform, so that it opens again if the
  * app ends. It replaces the draft of the message there, and is deleted when the screen closes.
@@ -27,12 +24,11 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
   const apiClient = useWorkspaceApiClient();
   const isOn = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft);
   const isFocused = useIsFocused();
-  const [writer] = useState(() => createWriter(PAUSE));
 
   function save(toBody: () => Promise<WriteDraftDTO>, isDebounced: boolean) {
     const key = getDraftKey(conversationId, getInboxConversationById(store.getState(), conversationId));
     if (!key) return;
-    writer.add(async (isOutdated) => {
+    getDraftWriter(conversationId).add(async (isOutdated) => {
       const body = await toBody();
       if (isOutdated()) return;
       // The platform's draft of the message is replaced: without this the composer would not save it again.

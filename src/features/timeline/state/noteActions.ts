@@ -23,7 +23,7 @@ export const getNotes = createAppThunk(
   },
 );
 
-/** `note` is the entry shown until the platform has answered. Mentions in its content are written as "@[name](id)". */
+/** Mentions in the content of `note` are written as "@[name](id)". */
 type NewNote = ByActor & { note: TimelineNote };
 
 /** Only sends the request. `sendContent` calls it, and handles failures and the composer. */

@@ -2,7 +2,7 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { askAgain } from '@/core/store/askAgain';
 import { begin, end } from '@/core/store/loading';
-import { type RootState, root } from '@/core/store/store';
+import { type RootState, root, store } from '@/core/store/store';
 import { createTimelines, type Timelines } from '@/core/store/timelines';
 import { getUnderWay } from '@/features/composer/logic/matchArrivals';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
@@ -103,7 +103,8 @@ askAgain(
   (changes) => {
     const edited = changes.map(({ argument }) => (argument as Parameters<typeof editNote>[0]).fallback);
     const contacts = new Map(edited.map(({ conversationId, contactId }) => [conversationId, contactId]));
-    return [...contacts].map(([id, contactId]) => getNotes({ id, contactId, page: 0, size: 100 }));
+    const pages = table.getPagesOf(store.getState().notes, changes);
+    return pages.map((page) => getNotes({ ...page, contactId: contacts.get(page.id) ?? '' }));
   },
 );
 

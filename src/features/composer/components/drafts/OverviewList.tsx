@@ -80,7 +80,7 @@ export function OverviewList<Item extends object>({
   const next = () => {
     if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
   };
-  const footer = isFetchNextPageError ? <LoadFailed onRetry={next} /> : <Skeletons />;
+  const footer = isFetchNextPageError && !isFetchingNextPage ? <LoadFailed onRetry={next} /> : <Skeletons />;
   return (
     <SectionedList<Section<Item>, Item>
       data={sections}

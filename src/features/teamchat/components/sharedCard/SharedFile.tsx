@@ -14,7 +14,7 @@ export type SharedFileProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The first file of a shared message. A press does the same as on the card around it, except that it plays a sound. */
+/** The first file of a shared message. A press on a sound plays it; on any other file it does the same as on the card. */
 export function SharedFile({ attachment, onPress, onLongPress, style }: SharedFileProps) {
   const borderColor = useColours().line;
   const { id, fileName, contentType, fileUrl, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;

@@ -6,7 +6,6 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getShownText } from '@/model/mentions';
 import { getSender } from '../../logic/getSender';
 import { BubblePress } from '../items/BubblePress';
 import { BUBBLE_PADDING, getBubbleCorners, getStampPlace, getTopSpace, SIDE_SPACE } from '../items/bubble';
@@ -28,7 +27,7 @@ export function NoteBubble(note: NoteFormProps) {
     <View style={$item}>
       <View style={$row}>
         <BubblePress
-          about={getShownText(content)}
+          about={content}
           onDoublePress={openText}
           onLongPress={openActions}
           style={[$bubble, { width, backgroundColor: adaptable(key, colors.note.light, colors.note.note) }]}

@@ -4,7 +4,6 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
-import { getShownText } from '@/model/mentions';
 import { BubblePress } from '../items/BubblePress';
 import { SIDE_SPACE } from '../items/bubble';
 import { EmailContainer } from '../mail/EmailContainer';
@@ -18,7 +17,7 @@ export function NoteCard(note: NoteFormProps) {
   const backgroundColor = adaptable(key, colors.note.light, colors.note.note);
   return (
     <View style={$item}>
-      <BubblePress about={getShownText(content)} onDoublePress={openText} onLongPress={openActions}>
+      <BubblePress about={content} onDoublePress={openText} onLongPress={openActions}>
         <EmailContainer style={[$card, { backgroundColor, borderColor: colors.note.dark }]}>
           <ControllerVerticalDivider preset="note" style={$stripe} />
           <View style={$header}>
