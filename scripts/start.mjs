@@ -31,7 +31,7 @@ const environment = toolEnvironment(
     SANDBOX_HOST: phone ? '0.0.0.0' : '127.0.0.1',
     SANDBOX_LIVELY: '1',
     CORVALINE_PLATFORM_ORIGIN: `http://${host}:${sandboxPort}`,
-    // Switch on all features that a platform enables for single customers.
+    // Switch on drafts on the platform, which real ones enable for single customers.
     ...(!process.env.FEATURE_FLAGS && { FEATURE_FLAGS: 'ma-drafts-tab,ma-persist-draft,ma-draft-controller' }),
     // In the browser the picker then shows sample GIFs. Phones use the real service, which needs a real key.
     ...(!phone && !process.env.GIPHY_API_KEY && { GIPHY_API_KEY: 'samples' }),

@@ -23,7 +23,7 @@ export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOf
 
 /**
  * For sheets that move with the keyboard by themselves. The app's usual mode lets Android make the window smaller as well,
- * and the sheet would move twice as far. The mode used here asks for no change of the window.
+ * and the sheet would move twice as far. The mode used here no longer asks for that, but leaves the choice to Android.
  */
 export function useKeyboardOverWindow() {
   useEffect(() => {

@@ -152,7 +152,7 @@ it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
       .slice(before)
       .map(({ url }) => new URL(url, 'http://x').searchParams.get('size'));
     expect(new Set(sizes)).toEqual(new Set(['30']));
-    // The channel of the last one can load during the refresh, which then keeps its row at the end.
+    // The details of a row can load during the refresh. They count as news, and keep the row although the answer lacks it.
     expect(getIds().slice(0, 30)).toEqual((await ask()).slice(0, 30));
   },
 );
@@ -211,7 +211,7 @@ it('a change is not overwritten by the answer to an earlier request', async () =
   await load();
   const [first = '', second = ''] = getIds();
   platform.control.fault({ request: 'GET /v6/conversations', delay: 300 });
-  // This answer happens to contain the change. But it was asked for before the change, so the app must not trust it.
+  // This answer arrives after the user's change, but has the old status.
   const late = load();
   const details = store.dispatch(getConversationDetails(second));
   platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 900, status: 500 });

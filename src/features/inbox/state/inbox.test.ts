@@ -116,7 +116,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
     { assignedUsers: [ada, bob] },
   ],
   [
-    'taking a label',
+    'removing a label',
     phases(updateAssignedLabels, { ...batch, labels: [{ ...urgent, operation: 'REMOVE' }] }),
     { labels: [] },
   ],
@@ -209,6 +209,7 @@ it.each<[Partial<InboxFilters>, string[], count: number]>([
   [{ conversationType: ['MAIL'] }, [], 1],
   [{ categories: [urgent], highlighted: true }, ['b'], 1],
   [{ inbox: { id: 'hr', name: 'HR' }, readStatus: 'UNREAD' }, ['b'], 1],
+  // With this sorting only the platform decides about the order.
   [{ sortBy: { OPEN: 'OLDEST' } }, ['a', 'b', 'c'], 1],
   [{ sortBy: { DONE: 'OLDEST' } }, ['a', 'b', 'c'], 0],
 ])('the list with the filters %j', (filters, ids, count) => {

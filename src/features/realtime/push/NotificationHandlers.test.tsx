@@ -2,7 +2,6 @@ import { render } from '@testing-library/react';
 import { act } from 'react';
 import { sleep } from '@/core/helpers/sleep';
 import { getCurrentRoute } from '@/core/navigation/navigationService';
-import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
 import { renderScreens } from '../../../../test/renderScreens';
 import { NotificationHandlers } from './NotificationHandlers';
 
@@ -17,7 +16,6 @@ test.each([
   ['opens', 'acme', 'Chat'],
   ['is forgotten if the workspace has changed', 'other', 'Main'],
 ])('a conversation that waits for the first screen %s', async (_, latest, route) => {
-  storedWorkspaceId.set('acme');
   const draw = (workspaceId: string) => (
     <NotificationHandlers workspaceId={workspaceId} switchWorkspace={() => {}} onOpen={() => {}} />
   );
@@ -25,6 +23,7 @@ test.each([
   await press({ notificationType: 'NEW_MESSAGE', conversationId: 'a', workspaceId: 'acme' });
   rerender(draw(latest));
   const screens = renderScreens();
+  // The handler looks every 400 ms whether there is a screen.
   await sleep(500);
   expect(getCurrentRoute()?.name).toBe(route);
   screens.unmount();

@@ -2,7 +2,7 @@ import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
-import { getReviewsConfig, refreshReviews } from '../state/actions';
+import { getReviews, getReviewsConfig, refreshReviews } from '../state/actions';
 import { getReviewsByCategory } from '../state/selectors';
 import { getReplyDraftId, sendReply } from './sendReply';
 
@@ -26,4 +26,19 @@ test('a blank reply is not sent, and without an answer a typed one is kept only 
   await sendReply(id);
   expect(selectDraftMessage(store.getState(), draftId)).toBe('');
   expect(platform.control.received({ request })).toHaveLength(2);
+});
+
+test('whether a reply was published is also found out for a review that is not among the newest ones', async () => {
+  const reviews = platform.control.world.workspaces.get(platform.workspaceIds[0])?.reviews;
+  const old = [...(reviews?.values() ?? [])].find(({ type, reply }) => type === 'GOOGLE' && !reply);
+  if (!reviews || !old) throw new Error('The demo data has no such review');
+  for (let count = 0; count < 120; count++)
+    reviews.set(`new ${count}`, { ...old, id: `new ${count}`, createdAt: new Date(Date.now() + count).toISOString() });
+  await store.dispatch(refreshReviews());
+  await store.dispatch(getReviews({ page: 1, size: 90 }));
+
+  store.dispatch(setDraft({ id: getReplyDraftId(old.id), value: 'Thank you!' }));
+  platform.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 504, after: true });
+  await sendReply(old.id);
+  expect(selectDraftMessage(store.getState(), getReplyDraftId(old.id))).toBe('');
 });

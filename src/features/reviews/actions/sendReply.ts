@@ -7,8 +7,8 @@ import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { addComment, refreshReviews } from '../state/actions';
-import { getCertainReview } from '../state/reviews';
+import { addComment } from '../state/actions';
+import { getCertainReview, reloadReview } from '../state/reviews';
 import { getReviewById } from '../state/selectors';
 
 /** The id of the composer that keeps the reply to a review until it is sent. */
@@ -16,7 +16,7 @@ export const getReplyDraftId = (reviewId: string) => `review:${reviewId}`;
 
 /** Whether the platform has published a reply that it did not answer. */
 async function isPublished(reviewId: string, comment: string): Promise<boolean> {
-  await store.dispatch(refreshReviews());
+  await store.dispatch(reloadReview(reviewId));
   return getCertainReview(store.getState(), reviewId)?.reply?.comment === comment;
 }
 

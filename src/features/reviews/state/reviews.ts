@@ -1,11 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { NotFoundError } from '@/core/api/errors';
 import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
-import { type RootState, root } from '@/core/store/store';
+import { type RootState, root, store } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
+import { getPageAt } from '@/model/paging';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import {
   addComment,
@@ -14,7 +16,6 @@ import {
   deleteReview,
   getReviews,
   getReviewsConfig,
-  refreshReviews,
 } from './actions';
 
 const records = createRecords<CustomerReview>({ comesWhole: true });
@@ -90,9 +91,15 @@ export const reviews = createSlice({
 
 reviews.injectInto(root);
 
+/** Loads the part of the list with this review again. The newest reviews alone would not show what has become of an old one. */
+export function reloadReview(id: string) {
+  const place = Math.max(0, store.getState().reviews.listed.indexOf(id));
+  return getReviews({ ...getPageAt(place, 50), keepPage: true, cache: PAST_THE_CACHE });
+}
+
 askAgain(
   ({ reviews }) => records.getUnsure(reviews.reviews),
-  () => [refreshReviews()],
+  (changes) => changes.flatMap(({ ids }) => ids.map(reloadReview)),
 );
 
 /** The review without changes whose outcome is unknown. */

@@ -17,6 +17,7 @@ import { Attachment } from '@/features/media/components/Attachment';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getContentType } from '@/model/fileKinds';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { toFileAddress } from '@/platform/toFileAddress';
 import { sendShared } from '../actions/sendShared';
 import { useSharedData } from '../hooks/useSharedData';
 
@@ -84,7 +85,8 @@ export function ComposeMessage() {
               variant="icon"
               title={value.slice(value.lastIndexOf('/') + 1)}
               contentType={getContentType(value)}
-              url={value}
+              // Phones deliver a path.
+              url={value.startsWith('/') ? toFileAddress(value) : value}
               disabled
               style={$file}
             />

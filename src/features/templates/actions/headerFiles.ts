@@ -9,6 +9,7 @@ import { openCamera, selectImage, selectVideo } from '@/features/media/actions/s
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import type { TemplateHeaderTypeValue } from '@/model/template';
+import { platformName } from '@/platform/deviceInfo';
 
 const allowed: Record<TemplateHeaderTypeValue, string[]> = {
   IMAGE: ['image/jpeg', 'image/png'],
@@ -62,7 +63,8 @@ export function getMediaTemplateQuickActions(
   if (type === 'VIDEO')
     return [
       source(texts.videos(), icons.images, () => selectVideo()),
-      source(texts.camera('video'), icons.video, () => openCamera('video')),
+      // iPhones record MOV files, which WhatsApp refuses here. Only for the photo library the system converts them.
+      ...(platformName === 'ios' ? [] : [source(texts.camera('video'), icons.video, () => openCamera('video'))]),
       library,
     ];
   return [source(texts.files(), icons.file, () => selectFile([], allowed.DOCUMENT)), library];
