@@ -3,7 +3,8 @@ import { EMPTY_PAGE, type PagedResponse } from '@/model/page';
 import { getPageAt, isLastPage } from '@/model/paging';
 import { findAbove, type PageLoad as ListLoad, type Paged, type Reach } from './lists';
 import { begin, end, IDLE, type Loading } from './loading';
-import { type Change, createRecords, type Records } from './records';
+import { createRecords } from './records';
+import type { Change, Records } from './recordTable';
 import type { createAppThunk } from './store';
 
 /** The loaded part of a timeline, which grows at its newest end. */

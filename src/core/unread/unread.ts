@@ -11,7 +11,8 @@ import type { UnreadChatEntry } from '@/model/teamChat';
 import { getActor } from '../session/Actor';
 import { reset } from '../store/lifecycle';
 import { answerAll } from '../store/lists';
-import { createRecords, type Records } from '../store/records';
+import { createRecords } from '../store/records';
+import type { Records } from '../store/recordTable';
 import { type createAppThunk, root } from '../store/store';
 import { fetchUnreadChats, fetchUnreadConversations } from './fetchUnread';
 

@@ -1,7 +1,8 @@
 import { createSelector, createSlice } from '@reduxjs/toolkit';
 import { getListReach } from '@/core/store/lists';
 import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
-import { createRecords, type Records } from '@/core/store/records';
+import { createRecords } from '@/core/store/records';
+import type { Records } from '@/core/store/recordTable';
 import type { RootState } from '@/core/store/store';
 import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { WorkflowRun } from '@/model/workflow';
