@@ -9,12 +9,6 @@ export const isMessage = (entry: TimelineObject): entry is AnyMessage => 'readSt
 export const getReceived = (timeline: readonly TimelineObject[]): AnyMessage[] =>
   timeline.filter(isMessage).filter((message) => !message.sentBySource);
 
-/** The id of a message or note. Changes of the conversation have none. */
-export function getEntryId(entry: TimelineObject): string | undefined {
-  if (entry.timelineType === 'NOTE') return entry.noteId;
-  return isMessage(entry) ? entry.id : undefined;
-}
-
 /** The part of a message that lists show. Empty if it only contains files. */
 export const getExcerpt = (message: AnyMessage): string =>
   message.timelineType === 'MAIL' ? message.excerpt : message.payload;

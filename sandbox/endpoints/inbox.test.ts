@@ -3,7 +3,7 @@ import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
 import type { TimelineMessage, TimelineObject } from '../../src/model/timeline';
 import { maySeeConversation } from '../data/access';
-import { getEntryId, isMessage } from '../data/messages';
+import { isMessage } from '../data/messages';
 import type { ConversationRecord } from '../data/world';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
 import { type Ask, getWorkspace as getFirstWorkspace, signIn } from '../testing/httpClient';
@@ -147,7 +147,8 @@ test('find-page returns the page that contains the entry', async () => {
     const { items } = (
       await ask<PagedResponse<TimelineObject>>('GET', `/v9/conversations/${id}/timeline?size=20&page=${page}`)
     ).body;
-    expect(items.map(getEntryId)).toContain(entryId);
+    const ids = items.map((entry) => (entry.timelineType === 'NOTE' ? entry.noteId : isMessage(entry) && entry.id));
+    expect(ids).toContain(entryId);
   }
   expect((await ask('GET', `/v1/notes/${messageId}/find-page?conversationId=${id}`)).status).toBe(404);
 });

@@ -1,10 +1,10 @@
 import type { MessageAttachment, TimelineObject } from '../../src/model/timeline';
-import { getEntryId, isMessage } from '../data/messages';
+import { isMessage } from '../data/messages';
 import { toRecipient } from '../data/toRecipient';
 import type { Call, Endpoints } from '../server/api';
 import { paged, pageOf } from '../server/paged';
 import { Refusal } from '../server/Refusal';
-import { findConversation } from './find';
+import { findConversation, findMessage, findNote } from './find';
 
 /** The kinds of entries that can be requested, with the types that they return. */
 const kinds = {
@@ -51,19 +51,15 @@ export const timeline: Endpoints = (api) => {
   });
 
   // Clients always request all kinds of entries, so the index in the whole timeline determines the page.
-  const findPage = (isKind: (entry: TimelineObject) => boolean) => (call: Call) => {
+  const findPage = (find: typeof findMessage | typeof findNote) => (call: Call) => {
     const record = findConversation(call, call.query.needed('conversationId'));
-    const index = getTimeline(call, record.id).findIndex(
-      (entry) => isKind(entry) && getEntryId(entry) === call.params.id,
-    );
+    const { entry } = find(call, call.params.id ?? '');
+    const index = getTimeline(call, record.id).indexOf(entry);
     if (index < 0) throw new Refusal(404, `There is no "${call.params.id}" in conversation "${record.id}"`);
     return pageOf(index, call.query);
   };
-  api.get('/v1/messages/:id/find-page', findPage(isMessage));
-  api.get(
-    '/v1/notes/:id/find-page',
-    findPage((entry) => entry.timelineType === 'NOTE'),
-  );
+  api.get('/v1/messages/:id/find-page', findPage(findMessage));
+  api.get('/v1/notes/:id/find-page', findPage(findNote));
 
   api.get('/v2/attachments', (call) => {
     const record = findConversation(call, call.query.needed('conversationId'));

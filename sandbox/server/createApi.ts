@@ -56,8 +56,8 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
     searchKeys,
     after,
     push,
-    // Must come after the getter. Compiled for tests, a spread before it would turn it into its first value, and endpoints
-    // would work with the old data after a reset.
+    // Must come after the getter. Compiled for tests, a spread before it would turn it into its first value, and
+    // endpoints would work with the old data after a reset.
     ...createRoutes(server, askMember),
   };
 }

@@ -1,14 +1,11 @@
 const listeners: (() => boolean)[] = [];
 
 function onKeyDown(event: KeyboardEvent): void {
+  // While Escape is held down, browsers repeat the event. Each repetition would close another screen.
+  if (event.key !== 'Escape' || event.repeat || event.defaultPrevented) return;
   // While an input method composes a word, Escape only closes its suggestions.
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+  if (event.isComposing) return;
   if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
-}
-
-/** While Escape is held down, browsers repeat the event. Each repetition would close another screen. */
-function dropRepetition(event: KeyboardEvent): void {
-  if (event.key === 'Escape' && event.repeat) event.stopImmediatePropagation();
 }
 
 /**
@@ -25,7 +22,6 @@ function onKeyInField(event: KeyboardEvent): void {
 }
 
 function listen(change: 'addEventListener' | 'removeEventListener'): void {
-  window[change]('keydown', dropRepetition as EventListener, true);
   window[change]('keydown', onKeyDown as EventListener);
   window[change]('keydown', onKeyInField as EventListener, true);
 }

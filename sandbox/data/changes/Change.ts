@@ -19,8 +19,8 @@ export function announce(sandbox: Sandbox, workspace: WorkspaceData, { events, p
 }
 
 /**
- * An event for all members who may see the conversation, and for `alsoMemberIds`: the one who caused it and those who have
- * just lost access.
+ * An event for all members who may see the conversation, and for `alsoMemberIds`: the one who caused it and those who
+ * have just lost access.
  */
 export const toEvent = (
   event: string,

@@ -1,11 +1,11 @@
 import type { CompanyKey } from './companies';
 
 /**
- * Messages between colleagues. Each line begins with the number of its author among the members of the chat; 0 is the demo
- * user who belongs to all companies, unless `without` leaves them out. ">" after the number means a reply in the thread of the last line without ">". Words in brackets add
- * something: `[file name]`, `[react emoji]` a reaction to the line before, `[share]` a customer conversation,
- * `[message]` a customer's message, `[joined]`, `[deleted]`, `[days n]` a pause before the line. From `[new]` on,
- * nobody else has read the messages.
+ * Messages between colleagues. Each line begins with the number of its author among the members of the chat; 0 is the
+ * demo user who belongs to all companies, unless `without` leaves them out. ">" after the number means a reply in the
+ * thread of the last line without ">". Words in brackets add something: `[file name]`, `[react emoji]` a reaction to
+ * the line before, `[share]` a customer conversation, `[message]` a customer's message, `[joined]`, `[deleted]`,
+ * `[days n]` a pause before the line. From `[new]` on, nobody else has read the messages.
  */
 type Talk = string;
 
@@ -14,7 +14,7 @@ type GroupPlan = {
   description?: string;
   visibility: 'PUBLIC' | 'CLOSED';
   members: number;
-  /** Leaves out this many colleagues, beginning with the demo user, so that the group still has users who can join it. */
+  /** Leaves out this many colleagues, the demo user first, so that the group still has users who can join it. */
   without?: number;
   /** The number of everyday topics before `talk`. */
   smallTalk?: number;

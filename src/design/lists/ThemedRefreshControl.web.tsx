@@ -5,7 +5,7 @@ import { Press } from '../buttons/Press';
 import { firstIcons } from '../icons/firstIcons';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
-import { useColours } from '../theme/useColours';
+import { LIGHT_COLOURS, useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { listenToPull } from './listenToPull';
 import { $refreshMark } from './refreshMark';
@@ -17,13 +17,14 @@ import type { ThemedRefreshControlProps } from './ThemedRefreshControl';
  */
 export function ThemedRefreshControl({
   onRefresh,
+  isAlwaysLight = false,
   enabled = true,
   progressViewOffset = 0,
   style,
   children,
 }: ThemedRefreshControlProps) {
   const { key } = useTheme();
-  const { ink } = useColours();
+  const themed = useColours();
   const labels = useControlLabels();
   const box = useRef<HostInstance>(null);
   const place = useRef<HostInstance>(null);
@@ -45,7 +46,9 @@ export function ThemedRefreshControl({
     });
   }, [progressViewOffset, enabled]);
 
-  const fill = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.white) };
+  const { ink } = isAlwaysLight ? LIGHT_COLOURS : themed;
+  const { white } = colors.greyscale;
+  const fill = { backgroundColor: isAlwaysLight ? white : adaptable(key, colors.lunar.dark230, white) };
   return (
     <View ref={box} style={[$box, style]}>
       {children}

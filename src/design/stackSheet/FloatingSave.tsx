@@ -5,7 +5,6 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { $presets } from '../text/presets';
 import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { STACK_SHEET_FLOATING_BUTTON_GRADIENT, STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT } from '../theme/gradients';
 import { weights } from '../theme/typography';
@@ -38,12 +37,11 @@ export const FloatingSave = deepMemo(function FloatingSave({
   buttonStyle,
 }: Props) {
   const { key } = useTheme();
-  const { faintest, line } = useColours();
+  const { accent, faintest, line } = useColours();
   const { width, height } = useWindowDimensions();
   const margin = useSafeAreaInsets().bottom || 20;
   const keyboardHeight = useKeyboardHeight();
   const bottom = keyboardHeight > 0 ? keyboardHeight + 12 : margin;
-  const accent = { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) };
   const $fade: ViewStyle = { left: 0, bottom: -margin, width, height: height * 0.2 };
   return (
     <View pointerEvents="box-none" style={[$container, { bottom }, style]}>
@@ -59,7 +57,7 @@ export const FloatingSave = deepMemo(function FloatingSave({
         label={title}
         onPressed={onPress}
         isLoading={isLoading}
-        customContainerStyle={[{ height: 48 }, accent, isIdle && { backgroundColor: line }, buttonStyle]}
+        customContainerStyle={[{ height: 48, backgroundColor: isIdle ? line : accent }, buttonStyle]}
         customTextStyle={[$presets.Body, { fontWeight: weights.semiBold }, isIdle && { color: faintest }]}
       />
     </View>

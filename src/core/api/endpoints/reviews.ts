@@ -3,11 +3,13 @@ import type { CustomerReview, ReviewConfigEntry, ReviewReply } from '@/model/rev
 import { httpClient } from '../clients';
 import type { RequestOptions } from '../createHttpClient';
 import { path } from '../path';
+import { cacheFor } from './cacheFor';
 
 export const reviews = {
-  getReviews: (page = 0, size = 50, reviewConfigIds: string[] = [], options?: RequestOptions) =>
+  getReviews: (page = 0, size = 50, reviewConfigIds: string[] = [], { cache, ...options }: RequestOptions = {}) =>
     httpClient.get<PagedResponse<CustomerReview>>('/reviews', {
       params: { page, size, reviewConfigIds },
+      cache: cacheFor(5000, cache),
       threshold: 700,
       ...options,
     }),

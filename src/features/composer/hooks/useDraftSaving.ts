@@ -20,6 +20,9 @@ import { getNotePlace, isOnItsWay } from '../state/composer';
 import { draftSaved } from '../state/composers';
 import { getContent, getFiles, getSending, selectDraftMessage } from '../state/selectors';
 
+/** In ms. A draft is saved when nothing was changed for this time. */
+const PAUSE = 1000;
+
 export type Drafts = {
   conversationId: string;
   /** The platform's draft; `undefined` while that is not loaded. */
@@ -71,7 +74,7 @@ export function useDraftSaving(drafts: Drafts) {
     store.dispatch(draftSaved({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
   }
 
-  function saveMessage(isDebounced: boolean) {
+  function saveMessage(pause?: number) {
     if (!key || !canSaveMessage || (!canWrite && text.trim())) return;
     const actor = getActor();
     // The first message creates the conversation, to which what is typed now belongs. Saved for the address it would
@@ -86,18 +89,18 @@ export function useDraftSaving(drafts: Drafts) {
       const isEmpty = isTooEarly || (!text.trim() && fileIds.length === 0);
       const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };
       await save(key, getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content }));
-    }, isDebounced);
+    }, pause);
   }
-  function saveNote(isDebounced: boolean) {
+  function saveNote(pause?: number) {
     if (!key || !canSaveNote) return;
     const content = note ? getDocumentFromString(note) : EMPTY_PROSEMIRROR_NODE;
-    getDraftWriter(noteId).add(() => save(key, { type: 'NOTE', content }), isDebounced);
+    getDraftWriter(noteId).add(() => save(key, { type: 'NOTE', content }), pause);
   }
 
   // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was
   // typed after that. Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
-  const keepMessage = useEffectEvent(() => saveMessage(true));
-  const keepNote = useEffectEvent(() => saveNote(true));
+  const keepMessage = useEffectEvent(() => saveMessage(PAUSE));
+  const keepNote = useEffectEvent(() => saveNote(PAUSE));
   // biome-ignore lint/correctness/useExhaustiveDependencies: saves again when one of them changes
   useEffect(() => {
     if (isFocused) keepMessage();
@@ -111,7 +114,7 @@ export function useDraftSaving(drafts: Drafts) {
     if (!isFocused) getDraftWriter(conversationId).flush();
   }, [isFocused, conversationId]);
   useReactNavigationBeforeRemoveListener(() => {
-    saveMessage(false);
-    saveNote(false);
+    saveMessage();
+    saveNote();
   });
 }

@@ -3,11 +3,11 @@ import { Logger } from '@/core/helpers/Logger';
 type Job = (isOutdated: () => boolean) => Promise<unknown>;
 
 /**
- * Runs jobs that save a text while somebody types. `add(job)` waits for a pause in the typing, or for the end of the
- * running job; `add(job, false)` does not wait for a pause. Only one job runs at a time, and only the newest waiting one
- * is run, so that an old text can never be saved last.
+ * Runs jobs that save a text while somebody types. `add(job, pause)` waits until nothing was added for this time in ms,
+ * or for the end of the running job; `add(job)` does not wait for a pause. Only one job runs at a time, and only the
+ * newest waiting one is run, so that an old text can never be saved last.
  */
-export function createWriter(pause: number) {
+export function createWriter() {
   let waiting: Job | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isRunning = false;
@@ -26,10 +26,10 @@ export function createWriter(pause: number) {
   }
 
   return {
-    add(job: Job, isDebounced = true) {
+    add(job: Job, pause = 0) {
       waiting = job;
       clearTimeout(timer);
-      if (isDebounced) timer = setTimeout(run, pause);
+      if (pause > 0) timer = setTimeout(run, pause);
       else void run();
     },
     /** Runs the waiting job now, without a pause. */

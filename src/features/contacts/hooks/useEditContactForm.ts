@@ -3,6 +3,7 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, HttpStatusCodes } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
+import { useBusy } from '@/design/shared/useBusy';
 import { useIsOpen } from '@/design/shared/useIsOpen';
 import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -26,9 +27,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
   const [edits, setEdits] = useState<Edits>({});
   const [refusals, setRefusals] = useState<Refusals>({});
   const [isTried, setIsTried] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
-  // A double press can call `save` twice before `isSaving` is updated.
-  const isBusy = useRef(false);
+  const { isBusy: isSaving, begin, end } = useBusy();
   const inputs = useRef(new Map<string, Focusable>());
   const isOpen = useIsOpen();
 
@@ -53,15 +52,13 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
   };
 
   const save = async (conversationId: string | undefined, onSaved: () => void): Promise<void> => {
-    if (isBusy.current) return;
     setIsTried(true);
     const wrong = fields.find(getProblem);
     if (wrong) return inputs.current.get(wrong.id)?.focus();
+    if (!begin()) return;
     haptic.medium();
     dismissKeyboard();
     if (!contact) return onSaved();
-    isBusy.current = true;
-    setIsSaving(true);
     const failures = await store.dispatch(saveContactForm({ contactId: contact.id, conversationId, fields }));
     const [failure] = failures;
     if (!isOpen()) {
@@ -70,8 +67,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     }
     // Still saving: another press while the form closes would add new addresses again.
     if (!failure) return onSaved();
-    isBusy.current = false;
-    setIsSaving(false);
+    end();
     haptic.error();
     failures.forEach(explain);
   };

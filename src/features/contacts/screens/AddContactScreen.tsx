@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { Platform, type TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { getError } from '@/core/api/errors';
@@ -9,6 +9,7 @@ import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { TextInputField } from '@/design/inputs/TextInputField';
+import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { useIsOpen } from '@/design/shared/useIsOpen';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -39,9 +40,7 @@ export default function AddContactScreen() {
   const { hint } = useColours();
   const texts = t.startConversation.addContact;
   const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm();
-  const [isLoading, setIsLoading] = useState(false);
-  // A double press can arrive twice before `isLoading` is updated. The second request would find the address taken.
-  const isBusy = useRef(false);
+  const { isBusy: isLoading, begin, end } = useBusy();
   const address = useRef<Field>(null);
   const firstName = useRef<Field>(null);
   const lastName = useRef<Field>(null);
@@ -49,9 +48,9 @@ export default function AddContactScreen() {
   const isOpen = useIsOpen();
 
   const save = async (form: NewContactFormValues) => {
+    // A second request would find the address taken.
+    if (!begin()) return;
     const { contact, username, query } = toNewContact(form);
-    isBusy.current = true;
-    setIsLoading(true);
     haptic.medium();
     try {
       const { id } = await store.dispatch(addContact(contact)).unwrap();
@@ -59,8 +58,7 @@ export default function AddContactScreen() {
       if (isOpen() && close()) onAdded({ ...data, username, query });
     } catch (failure) {
       if (!isOpen()) return;
-      isBusy.current = false;
-      setIsLoading(false);
+      end();
       if (isAddressTaken(failure)) {
         if (close()) onContactExistsError(query);
       } else {
@@ -70,7 +68,6 @@ export default function AddContactScreen() {
     }
   };
   const press = () => {
-    if (isBusy.current) return;
     const form = submit();
     if (form) void save(form);
     else address.current?.focus();

@@ -5,7 +5,7 @@ import { useDelayed } from '@/core/helpers/useDelayed';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store, useAppSelector } from '@/core/store/store';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { variants } from '@/design/select/variants';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
@@ -65,13 +65,19 @@ export default function MoveConversationScreen() {
     });
   };
 
-  const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
   return (
     <PickerFrame
       title={texts.title()}
       searchTitle={t.common.search()}
-      emptyTexts={texts.empty}
-      EmptyView={isLoading ? <Loading /> : MissingView}
+      EmptyView={
+        <ListStandIn
+          isError={hasFailed}
+          isLoading={isLoading}
+          skeleton={<Loading />}
+          emptyTexts={texts.empty}
+          onRetry={retry}
+        />
+      }
       items={sections.flatMap(({ type, data }) =>
         data.map((inbox, index) => ({ inbox, isSeparated: type === 'DIVIDER' && index === 0 })),
       )}

@@ -28,12 +28,13 @@ function replaceList(state: InboxState, requestId: string, { filters, page = 0 }
   const { entities } = conversations.read(state.conversations);
   const isGone = (id: string) =>
     entities[id]?.status === filters.status && !conversations.isNews(state.conversations, requestId, id);
+  const isKept = (id: string) => !found.has(id) && (isFurther || !isGone(id));
   const listed = current(state.listed);
-  const others = listed.filter((id) => !found.has(id) && (isFurther || !isGone(id)));
   // A further page overlaps with the list. Rows after the overlap have arrived as live events: they stay last.
-  const overlap = isFurther ? listed.findLastIndex((id) => found.has(id)) : -1;
-  const isBefore = (id: string) => isFurther && (overlap < 0 || listed.indexOf(id) < overlap);
-  state.listed = [...others.filter(isBefore), ...answered, ...others.filter((id) => !isBefore(id))];
+  const overlap = listed.findLastIndex((id) => found.has(id));
+  const furtherPlace = overlap < 0 ? listed.length : overlap;
+  const place = isFurther ? furtherPlace : 0;
+  state.listed = [...listed.slice(0, place).filter(isKept), ...answered, ...listed.slice(place).filter(isKept)];
 }
 
 export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {

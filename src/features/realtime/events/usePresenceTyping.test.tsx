@@ -1,7 +1,5 @@
 import { renderHook } from '@testing-library/react';
 import type { Channel } from 'pusher-js';
-import { createElement, type PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
 import { updateMember } from '@/core/store/team/team';
 import { getConversationTypingMembers, refreshTypingUsers, type TypingEvent } from '@/core/store/typing/typing';
@@ -15,8 +13,7 @@ afterEach(() => {
 
 function listen() {
   const channel = { bind: jest.fn(), unbind: jest.fn() };
-  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
-  renderHook(() => usePresenceTyping({ channel: channel as unknown as Channel }), { wrapper });
+  renderHook(() => usePresenceTyping({ channel: channel as unknown as Channel }));
   return (event: TypingEvent) => channel.bind.mock.calls[0]?.[1](event);
 }
 

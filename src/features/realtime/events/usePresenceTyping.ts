@@ -1,17 +1,16 @@
 import { typingEventTypes } from '@/core/helpers/useTrigger';
-import { store, useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { findTypingMember, setUsers, type TypingEvent } from '@/core/store/typing/typing';
 import { useEvent } from '../connection/useEvent';
 import type { ListenerProps } from './types';
 
 /** Listens to colleagues who are typing. */
 export function usePresenceTyping({ channel }: ListenerProps) {
-  const dispatch = useAppDispatch();
   useEvent<TypingEvent>(channel, typingEventTypes.typing, (event) => {
     // Notes and messages name their writer by different ids. Somebody who changes from one to the other would be shown
     // twice.
     const userId = findTypingMember(store.getState(), event.userId)?.id ?? event.userId;
     // The sender's clock can be wrong. With its time the "is typing" mark would blink or stay for too long.
-    dispatch(setUsers([{ ...event, userId, sentAt: new Date().toISOString() }]));
+    store.dispatch(setUsers([{ ...event, userId, sentAt: new Date().toISOString() }]));
   });
 }

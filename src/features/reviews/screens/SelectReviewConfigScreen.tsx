@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { PickerFrame } from '@/design/select/PickerFrame';
+import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -27,8 +28,7 @@ export default function SelectReviewConfigScreen() {
   const close = useCloseOnce();
   const [query, setQuery] = useState('');
   const [selectedId, setSelectedId] = useState<string>();
-  const [isBusy, setIsBusy] = useState(false);
-  const isChosen = useRef(false);
+  const { isBusy, begin } = useBusy();
   const configs = useAppSelector((state) => getQueriedReviewConfigs(state, query, 'default'));
   const selected = useAppSelector(selectReviewConfig).find(({ id }) => id === selectedId);
   const { refresh, retry } = useReviewConfigs();
@@ -36,10 +36,7 @@ export default function SelectReviewConfigScreen() {
   const save = async (config: ReviewConfigEntry) => {
     haptic.medium();
     if (variant === 'optimistic') return close(() => void onSelect?.(config));
-    // A double press can arrive twice before `isBusy` is updated.
-    if (isChosen.current) return;
-    isChosen.current = true;
-    setIsBusy(true);
+    if (!begin()) return;
     await onSelect?.(config);
     close();
   };

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CacheOption } from '@/core/api/createHttpClient';
-import { cacheFor, PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
 import type { PageLoad } from '@/core/store/lists';
@@ -20,7 +20,7 @@ export const getReviews = createAppThunk(
     const { reviewsConfig, selectedReviewConfig } = getState().reviews;
     if (!reviewsConfig) return;
     const ids = selectedReviewConfig ? [selectedReviewConfig.id] : reviewsConfig.map(({ id }) => id);
-    const { data } = await RestApi.getReviews(page, size, ids, { signal, cache: cacheFor(5000, cache) });
+    const { data } = await RestApi.getReviews(page, size, ids, { signal, cache });
     // An unanswered review can have an empty reply.
     const reviews = data.items.map((review) => ({
       ...review,

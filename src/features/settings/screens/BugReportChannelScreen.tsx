@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
@@ -25,14 +25,20 @@ export default function BugReportChannelScreen() {
   const [added, setAdded] = useState(stored);
   if (stored !== added && stored.length > 0) setAdded(stored);
   const items = toChannelListTypeArray(variant === 'added' ? added : MESSAGE_CHANNEL_LIST);
-  const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
-  const WaitingView = isLoading ? <Loading /> : MissingView;
+  // With rows, only a search can leave the list empty.
+  const isMissing = items.length === 0;
   return (
     <PickerFrame
       title={t.bugReport.sendingMessages.modalTitle()}
-      emptyTexts={t.singleSelectPicker.empty}
-      // With rows, only a search can leave the list empty.
-      EmptyView={items.length === 0 ? WaitingView : undefined}
+      EmptyView={
+        <ListStandIn
+          isError={isMissing && hasFailed}
+          isLoading={isMissing && isLoading}
+          skeleton={<Loading />}
+          emptyTexts={t.singleSelectPicker.empty}
+          onRetry={retry}
+        />
+      }
       items={items}
       searchKeys={['title']}
       onRefresh={refresh}

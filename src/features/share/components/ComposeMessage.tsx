@@ -1,11 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Logger } from '@/core/helpers/Logger';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { TextInputField } from '@/design/inputs/TextInputField';
+import { useBusy } from '@/design/shared/useBusy';
 import { Loading } from '@/design/sheet/Loading';
 import { useSheet } from '@/design/sheet/sheetContext';
 import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
@@ -28,21 +29,17 @@ export function ComposeMessage() {
   const { t } = useLocalization();
   const sheet = useSheet();
   const { isLoading, message, setMessage, attachments } = useSharedData();
-  const [isSending, setIsSending] = useState(false);
-  // A double press can call `send` twice before `isSending` is updated.
-  const isBusy = useRef(false);
+  const { isBusy: isSending, begin, end } = useBusy();
   const [failure, setFailure] = useState<string>();
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const texts = t.inbox.shareToTeamchat;
 
   async function send() {
     // The spinner covers the button, but keyboards and screen readers can still press it.
-    if (isLoading || isBusy.current) return;
+    if (isLoading || !begin()) return;
     const conversation = getInboxConversationById(store.getState(), conversationId);
     if (!conversation) return void sheet.close();
     dismissKeyboard();
-    isBusy.current = true;
-    setIsSending(true);
     setFailure(undefined);
     try {
       await sendShared(conversation, message, attachments);
@@ -55,8 +52,7 @@ export function ComposeMessage() {
       const { title, message: reason } = getSendFailureTexts(error);
       setFailure([title, reason].filter(Boolean).join(' '));
       // Only now: while the sheet closes after a success, another press would send the message again.
-      isBusy.current = false;
-      setIsSending(false);
+      end();
     }
   }
 

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { Outcome } from '@/core/store/loading';
+import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { useIsOpen } from '@/design/shared/useIsOpen';
 import { Toast, ToastType } from '@/design/toasts/Toast';
@@ -12,23 +12,18 @@ import { Toast, ToastType } from '@/design/toasts/Toast';
 export function useSaveGroup() {
   const close = useCloseOnce();
   const isOpen = useIsOpen();
-  const [isSaving, setIsSaving] = useState(false);
-  // A double press can call `save` twice before `isSaving` is updated.
-  const isBusy = useRef(false);
+  const { isBusy: isSaving, begin, end } = useBusy();
 
   /** Returns whether that closed the sheet. It did not if the user has left the sheet before. */
   const save = async (send: () => Promise<Outcome>): Promise<boolean> => {
-    if (isBusy.current) return false;
+    if (!begin()) return false;
     haptic.medium();
     // Hide the error of the last attempt.
     Toast.hideType(ToastType.error);
-    isBusy.current = true;
-    setIsSaving(true);
     const { meta } = await send();
     // Still saving: another press while the sheet closes would send the change again.
     if (meta.requestStatus === 'fulfilled') return isOpen() && close();
-    isBusy.current = false;
-    setIsSaving(false);
+    end();
     return false;
   };
   return { close, save, isSaving };

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { Member } from '@/design/people/Member';
+import { useBusy } from '@/design/shared/useBusy';
 import { Loading } from '@/design/sheet/Loading';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -17,20 +17,19 @@ export default function NewMessageScreen() {
   const { t } = useLocalization();
   const { ground } = useColours();
   const navigation = useNavigation();
-  const [isOpening, setIsOpening] = useState(false);
+  const { isBusy: isOpening, begin, end } = useBusy();
 
   async function open(receiver: Receiver) {
     // The list can still be pressed while the chat replaces it.
-    if (isOpening || !navigation.isFocused()) return;
+    if (!navigation.isFocused() || !begin()) return;
     haptic.medium();
-    setIsOpening(true);
     try {
       await startChat(isGroup(receiver) ? receiver : { id: receiver.id });
     } catch (failure) {
       haptic.error();
       if (navigation.isFocused()) ErrorMsg.showWithRetry(t, failure, () => void open(receiver));
     }
-    setIsOpening(false);
+    end();
   }
   const renderRow = (receiver: Receiver) => {
     const props = { onPress: () => void open(receiver), style: $row };

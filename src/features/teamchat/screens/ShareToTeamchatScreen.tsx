@@ -4,6 +4,7 @@ import type { ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { useBackKey } from '@/core/helpers/useBackKey';
 import type { RouteParams } from '@/core/navigation/types';
+import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -35,7 +36,7 @@ export default function ShareToTeamchatScreen() {
   const close = useCloseOnce();
   const [step, setStep] = useState(RECEIVERS);
   const [receivers, setReceivers] = useState<Receiver[]>([]);
-  const [isSharing, setIsSharing] = useState(false);
+  const { isBusy: isSharing, begin, end } = useBusy();
   const note = useRef('');
   const texts = t.inbox.shareToTeamchat;
 
@@ -54,13 +55,12 @@ export default function ShareToTeamchatScreen() {
     haptic.medium();
     const record = getRecord(params);
     if (!record) return void close();
-    if (isSharing) return;
+    if (!begin()) return;
     dismissKeyboard();
-    setIsSharing(true);
     const missed = await share(receivers, record, note.current);
     // Still sharing: another press while the screen closes would share it again.
     if (!missed[0]) return void close();
-    setIsSharing(false);
+    end();
     // Keep only the receivers for whom it failed: a second attempt must not send it twice to the others.
     setReceivers(missed.map(({ receiver }) => receiver));
     showFailure(texts.share(), missed[0].reason);

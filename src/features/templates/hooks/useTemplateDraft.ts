@@ -16,6 +16,9 @@ import { useFeatureFlag } from '@/platform/featureFlags';
 import { toTemplateDraft } from '../actions/templateDraft';
 import type { TemplateForm } from '../logic/templateForm';
 
+/** In ms. A draft is saved when nothing was changed for this time. */
+const PAUSE = 500;
+
 /**
  * Saves a template that is being filled in as the conversation's draft on the platform, so that it opens again if the
  * app ends. It replaces the draft of the message there, and is deleted when the screen closes.
@@ -25,7 +28,7 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
   const isOn = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft);
   const isFocused = useIsFocused();
 
-  function save(toBody: () => Promise<WriteDraftDTO>, isDebounced: boolean) {
+  function save(toBody: () => Promise<WriteDraftDTO>, pause?: number) {
     const key = getDraftKey(conversationId, getInboxConversationById(store.getState(), conversationId));
     if (!key) return;
     getDraftWriter(conversationId).add(async (isOutdated) => {
@@ -34,13 +37,13 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
       // The platform's draft of the message is replaced: without this the composer would not save it again.
       store.dispatch(draftSaved({ id: conversationId, slot: toSlot(key) }));
       await saveDraft(apiClient, key, body);
-    }, isDebounced);
+    }, pause);
   }
-  const keep = useEffectEvent((values: TemplateForm) => save(() => toTemplateDraft(template, values), true));
+  const keep = useEffectEvent((values: TemplateForm) => save(() => toTemplateDraft(template, values), PAUSE));
   useEffect(() => {
     if (isOn && isFocused && form) keep(form);
   }, [isOn, isFocused, form]);
   useReactNavigationBeforeRemoveListener(() => {
-    if (isOn) save(async () => ({ type: 'TEXT_MESSAGE', fileIds: [] }), false);
+    if (isOn) save(async () => ({ type: 'TEXT_MESSAGE', fileIds: [] }));
   });
 }
