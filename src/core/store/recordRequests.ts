@@ -4,7 +4,7 @@ import { isOutcomeUnknown } from '../api/errors';
 import { type Change, plain, type Records, type RecordTable } from './recordTable';
 import type { createAppThunk } from './store';
 
-type Thunk<Result, Argument> = ReturnType<typeof createAppThunk<Result, Argument>>;
+export type Thunk<Result, Argument> = ReturnType<typeof createAppThunk<Result, Argument>>;
 
 /** Follows the requests of a table: loads, and the changes that the user makes. */
 export function createRecordRequests<Row extends object>({

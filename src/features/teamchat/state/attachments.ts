@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { createTimelines, type Timelines } from '@/core/store/timelines';
-import type { TeamchatAttachment } from '@/model/teamChat';
+import type { TeamchatAttachment, TeamchatTimelineItem } from '@/model/teamChat';
 import { toFiles } from '../logic/toFiles';
 import { deleteMessage, getAttachments, sendTeamchatMessage } from './messageActions';
 
@@ -27,16 +27,17 @@ export const attachments = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(sendTeamchatMessage.fulfilled, (state, { payload, meta }) => {
-      const list = state[meta.arg.chatId];
-      if (list) for (const file of toFiles(payload)) files.addCreated(list.items, meta.requestId, file);
-    });
     files.addChange(builder, deleteMessage, (state, { id }) => state[id]?.items, {
       getIds: ({ fileIds = [] }) => fileIds,
       apply: () => null,
     });
     files.addPages(builder, getAttachments, (state, { id }) => files.provide(state, id));
-    files.addLoad(builder, sendTeamchatMessage, (state, { chatId }) => state[chatId]?.items ?? []);
+    files.addCreation(
+      builder,
+      sendTeamchatMessage,
+      (state, { chatId }) => state[chatId]?.items,
+      (message: TeamchatTimelineItem) => toFiles(message),
+    );
   },
 });
 

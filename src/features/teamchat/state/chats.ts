@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ReactionEvent, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
+import type { ReactionEvent, TeamchatTimelineItem, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import { getThreads } from './chatActions';
 import { addItemChanges } from './itemChanges';
 import {
@@ -43,10 +43,6 @@ export const chats = createSlice({
       for (const { parentMessage } of payload.items)
         timelines.answer(timelines.provide(state, parentMessage.chatId).items, meta.requestId, [parentMessage]);
     });
-    for (const { fulfilled } of [sendTeamchatMessage, shareMessage, shareConversation])
-      builder.addCase(fulfilled, (state, { payload, meta }) => {
-        timelines.addCreated(timelines.provide(state, meta.arg.chatId).items, meta.requestId, payload);
-      });
     builder.addCase(deleteThreadMessage, (state, { payload: { chatId, parentId, itemId } }) => {
       const timeline = state[chatId];
       if (timeline && parentId) removeReply(timeline, parentId, itemId);
@@ -59,11 +55,12 @@ export const chats = createSlice({
     addItemChanges(builder, 'chat');
     timelines.addPages(builder, getChatTimeline, (state, { id }) => timelines.provide(state, id));
     timelines.addLoad(builder, getThreads, timelines.getTables);
-    const getTables = (state: TeamchatTimelines, { chatId }: { chatId: string }) =>
+    const getTable = (state: TeamchatTimelines, { chatId }: { chatId: string }) =>
       timelines.provide(state, chatId).items;
-    timelines.addLoad(builder, sendTeamchatMessage, getTables);
-    timelines.addLoad(builder, shareMessage, getTables);
-    timelines.addLoad(builder, shareConversation, getTables);
+    const getRows = (message: TeamchatTimelineItem) => [message];
+    timelines.addCreation(builder, sendTeamchatMessage, getTable, getRows);
+    timelines.addCreation(builder, shareMessage, getTable, getRows);
+    timelines.addCreation(builder, shareConversation, getTable, getRows);
   },
 });
 

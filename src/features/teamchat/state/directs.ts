@@ -40,9 +40,6 @@ export const directs = createSlice({
       .addCase(getChat.rejected, (state, { payload, meta }) => {
         if (isLost(payload)) directRecords.remove(state.directs, meta.arg);
       })
-      .addCase(createDirect.fulfilled, (state, { payload, meta }) => {
-        directRecords.addCreated(state.directs, meta.requestId, payload);
-      })
       .addMatcher(isAnyOf(getOverviewChats.pending, getDirects.pending), (state, { meta }) => {
         if (!meta.arg?.silent) begin(state, meta.requestId);
       })
@@ -55,7 +52,7 @@ export const directs = createSlice({
     directRecords.addLoad(builder, getOverviewChats, getTable);
     directRecords.addLoad(builder, getDirects, getTable);
     directRecords.addLoad(builder, getChat, getTable);
-    directRecords.addLoad(builder, createDirect, getTable);
+    directRecords.addCreation(builder, createDirect, getTable, (chat: V2Chat) => [chat]);
     // An archived chat only leaves the overview. The list of direct chats still shows it.
     directRecords.addChange(builder, archiveChat, getTable, { ...removal, apply: () => ({ status: 'ARCHIVED' }) });
     directRecords.addChange(builder, deleteChat, getTable, removal);

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ReactionEvent, TimelineEvent } from '@/model/teamChat';
+import type { ReactionEvent, TeamchatTimelineItem, TimelineEvent } from '@/model/teamChat';
 import { getThreads, readAllThreadMessages } from './chatActions';
 import { addItemChanges } from './itemChanges';
 import { deleteThreadMessage, getThreadTimeline, sendThreadMessage } from './messageActions';
@@ -23,10 +23,6 @@ export const thread = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(sendThreadMessage.fulfilled, (state, { payload: reply, meta }) => {
-        const timeline = state[meta.arg.threadId];
-        if (timeline) timelines.addCreated(timeline.items, meta.requestId, reply);
-      })
       .addCase(deleteThreadMessage, (state, { payload: { parentId, itemId } }) => {
         const timeline = parentId ? state[parentId] : undefined;
         if (timeline) timelines.remove(timeline.items, itemId);
@@ -49,7 +45,12 @@ export const thread = createSlice({
     addItemChanges(builder, 'thread');
     timelines.addPages(builder, getThreadTimeline, (state, { id }) => timelines.provide(state, id));
     timelines.addLoad(builder, getThreads, timelines.getTables);
-    timelines.addLoad(builder, sendThreadMessage, (state, { threadId }) => state[threadId]?.items ?? []);
+    timelines.addCreation(
+      builder,
+      sendThreadMessage,
+      (state, { threadId }) => state[threadId]?.items,
+      (reply: TeamchatTimelineItem) => [reply],
+    );
   },
 });
 

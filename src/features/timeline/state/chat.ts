@@ -3,7 +3,7 @@ import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { askAgain } from '@/core/store/askAgain';
 import { begin, end } from '@/core/store/loading';
 import { root, store } from '@/core/store/store';
-import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
+import type { ActivityLogEntry, TimelineNote, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline, sendMessage } from './actions';
 import { addEntryChanges } from './entryChanges';
@@ -75,13 +75,15 @@ export const chat = createSlice({
       const { items } = timelines.provide(state, conversation.id);
       for (const entry of objects) timelines.add(items, entry);
     });
-    builder.addCase(addNote.fulfilled, (state, { payload: note, meta }) => {
-      timelines.addCreated(timelines.provide(state, note.conversationId).items, meta.requestId, note);
-    });
 
     addEntryChanges(builder);
     timelines.addLoad(builder, getTimeline, (state, { id }) => timelines.provide(state, id).items);
-    timelines.addLoad(builder, addNote, (state, { note }) => timelines.provide(state, note.conversationId).items);
+    timelines.addCreation(
+      builder,
+      addNote,
+      (state, { note }) => timelines.provide(state, note.conversationId).items,
+      (note: TimelineNote) => [note],
+    );
   },
 });
 
