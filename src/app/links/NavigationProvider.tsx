@@ -5,7 +5,7 @@ import { ampli } from '@/core/observability/Ampli';
 import { useAuth } from '@/core/session/AuthProvider';
 import { isShare } from '@/core/session/shareMode';
 import { crashReporting } from '@/platform/crashReporting';
-import { forgetAddress, putAddressBelow } from '@/platform/history';
+import { forgetAddress, putAddressBelow, reloadOnMoves } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
 import { isAboveTabs, linking } from './linking';
 import { toEventScreenName } from './toEventScreenName';
@@ -18,7 +18,7 @@ function trackView() {
   return route;
 }
 
-function start() {
+function watch() {
   crashReporting.watchNavigation(navigationRef);
   trackView();
 }
@@ -30,10 +30,17 @@ export function NavigationProvider({ children }: PropsWithChildren) {
   const { isAuthenticated, isLoading } = useAuth();
   const [wasSignedIn, setWasSignedIn] = useState(false);
   if (isAuthenticated && !wasSignedIn) setWasSignedIn(true);
-  // Once, and before the container reads the address.
-  useState(() => putAddressBelow('/', isAboveTabs));
+  // Once, and before the container reads the address and follows its changes.
+  const [endReloads] = useState(() => {
+    putAddressBelow('/', isAboveTabs);
+    return reloadOnMoves();
+  });
   useIncomingLinks();
 
+  function start() {
+    endReloads();
+    watch();
+  }
   function reportScreen() {
     const route = trackView();
     if (!route?.name || route.name === lastName.current) return;

@@ -13,11 +13,14 @@ export function useIncomingLinks() {
 
   const receive = useEffectEvent((url: string) => {
     if (isShare || !isAppLink(url)) return;
-    setCurrentLink(url);
-    if (!navigationRef.isReady()) return setLink(url);
+    const isReady = navigationRef.isReady();
     const linked = getLinkedWorkspaceId(url);
     // For a link to another workspace, `UserLoginGuard` changes the workspace first.
-    if (!linked || linked === getActor().workspaceId) openLink(url);
+    const opensNow = isReady && (!linked || linked === getActor().workspaceId);
+    // This also drops an earlier link that still waits. It would open later and cover this one.
+    setCurrentLink(opensNow ? null : url);
+    setLink(isReady ? null : url);
+    if (opensNow) openLink(url);
   });
 
   const receiveInitial = useEffectEvent((url: string | null) => {

@@ -9,6 +9,7 @@ type Props = {
   title?: string;
   description?: string;
   value?: boolean;
+  /** Without it the setting cannot be changed. */
   onChange?: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
   descriptionStyle?: StyleProp<TextStyle>;

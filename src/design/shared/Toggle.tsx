@@ -10,7 +10,10 @@ import { useTheme } from '../theme/useTheme';
 
 type Props = {
   value?: boolean;
-  /** Called with the opposite of `value`. The switch moves when the parent component passes the new value. */
+  /**
+   * Called with the opposite of `value`. The switch moves when the parent component passes the new value. Without it,
+   * the switch is pale and cannot be pressed.
+   */
   onPress?: (value: boolean) => void;
   label?: string;
 };
@@ -33,7 +36,15 @@ export const Toggle = deepMemo(function Toggle({ value = false, onPress, label }
   });
   const $place = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   return (
-    <Press role="switch" checked={value} label={label} onPress={() => onPress?.(!value)} hitSlop={MEDIUM_HIT_SLOP}>
+    <Press
+      role="switch"
+      checked={value}
+      label={label}
+      disabled={!onPress}
+      onPress={() => onPress?.(!value)}
+      hitSlop={MEDIUM_HIT_SLOP}
+      style={!onPress && $disabled}
+    >
       <Animated.View style={[$track, $fill]}>
         <Animated.View style={[$knob, $place]} />
       </Animated.View>
@@ -41,6 +52,7 @@ export const Toggle = deepMemo(function Toggle({ value = false, onPress, label }
   );
 });
 
+const $disabled: ViewStyle = { opacity: 0.4 };
 const $track: ViewStyle = { width: 44, padding: 3.5, borderRadius: 15 };
 const $knob: ViewStyle = {
   width: 19,

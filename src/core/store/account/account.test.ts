@@ -51,17 +51,25 @@ it('saves the profile in the workspace in which it was changed, even if another 
   const [first, second] = platform.workspaceIds;
   const { firstName, lastName } = getUser() ?? {};
   platform.control.fault({ request: 'POST /v1/files', delay: 100 });
-  const saving = save({ profilePicture: portrait });
+  const saving = [save({ profilePicture: portrait }), save({ language: 'FR' })];
   platform.enter(second);
   await store.dispatch(reset());
-  await saving;
+  await Promise.all(saving);
   platform.enter(first);
   const changes = platform.control.received().filter(({ method }) => method !== 'GET');
   expect(changes.map(({ method, workspaceId }) => [method, workspaceId])).toEqual([
     ['POST', first],
     ['PUT', first],
+    ['PUT', first],
   ]);
-  expect(getSent()).toMatchObject({ firstName, lastName });
+  expect(getSent()).toMatchObject({ firstName, lastName, language: 'FR' });
+});
+
+it('keeps the name if the language is saved before the profile has loaded', async () => {
+  const { firstName, lastName } = getUser() ?? {};
+  await store.dispatch(reset());
+  await save({ language: 'FR' });
+  expect(getUser()).toMatchObject({ firstName, lastName, language: 'FR' });
 });
 
 it('keeps the profile and saves nothing if the upload fails', async () => {

@@ -7,7 +7,7 @@ import type { LocalAttachment } from '@/model/files';
 import type { CurrentUser } from '@/model/people';
 import { getActor } from '../../session/Actor';
 import { inTurn } from '../inTurn';
-import { createAppThunk } from '../store';
+import { createAppThunk, type RootState } from '../store';
 import { getSignedInUserWithLanguage } from './selectors';
 
 export type ProfileChanges = {
@@ -44,6 +44,15 @@ async function uploadPicture(picture: ProfileChanges['profilePicture'], by: ByAc
 }
 
 /**
+ * The record as the platform has it. The store lacks it until the first load has ended, and after a change of the
+ * workspace it has another one. A record without names would erase them on the platform.
+ */
+async function getSavedProfile(state: RootState, by: Required<ByActor>): Promise<Record<string, unknown>> {
+  const isStored = state.account.user && by.actor.workspaceId === getActor().workspaceId;
+  return isStored ? { ...getSignedInUserWithLanguage(state) } : { ...(await RestApi.getUserProfile(by)).data };
+}
+
+/**
  * Saves the given parts of the profile. The platform expects the whole record each time, so changes are sent one after
  * the other: sent at the same time, an older value could overwrite a newer one.
  */
@@ -51,9 +60,8 @@ export const updateUserProfile = createAppThunk(
   'account/updateUserProfile',
   async ({ firstName, lastName, language, countryCode, mobileNumber, profilePicture }: ProfileChanges, api) => {
     const by = { actor: getActor() };
-    return inTurn(['profile'], async () => {
-      // Read before the upload: if the workspace is changed during it, the store has another user's record or none.
-      const body: Record<string, unknown> = { ...getSignedInUserWithLanguage(api.getState()) };
+    const save = async () => {
+      const body = await getSavedProfile(api.getState(), by);
       const profilePictureFileId = await uploadPicture(profilePicture, by);
       // This is an address for display, possibly of a file on this phone. The platform expects a file's id instead.
       delete body.profilePicture;
@@ -71,6 +79,7 @@ export const updateUserProfile = createAppThunk(
         if (isOutcomeUnknown(failure)) await api.dispatch(getUserProfile());
         throw failure;
       }
-    });
+    };
+    return inTurn(['profile'], save, by.actor);
   },
 );

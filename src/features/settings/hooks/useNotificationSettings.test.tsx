@@ -4,6 +4,8 @@ import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack } from '@/core/navigation/navigationService';
 import { inTurn } from '@/core/store/inTurn';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../test/renderRoutes';
@@ -59,4 +61,18 @@ test('a change that was saved without an answer still shows after a connection l
   await waitFor(() => expect(platform.control.received({ request })).toHaveLength(3), { timeout: 3000 });
   await act(() => inTurn(['notification settings'], async () => {}));
   screen.getByText('off');
+});
+
+test('a change that waits for an earlier one is saved in its own workspace, even if another one is open by then', async () => {
+  const [workspaceId, other] = platform.workspaceIds;
+  const change = 'PATCH /v1/notifications/preferences';
+  await renderRoutes({ Settings }).open('Settings');
+  platform.control.fault({ request: change, delay: 100 });
+  fireEvent.click(await screen.findByText('on'));
+  fireEvent.click(await screen.findByText('off'));
+  platform.enter(other);
+  await act(() => store.dispatch(reset()));
+  await waitFor(() => expect(platform.control.received({ request: change })).toHaveLength(2));
+  platform.enter(workspaceId);
+  expect(platform.control.received({ request: change })).toMatchObject([{ workspaceId }, { workspaceId }]);
 });

@@ -6,6 +6,7 @@ import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { keepTrying } from '@/core/helpers/keepTrying';
 import { Logger } from '@/core/helpers/Logger';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { inTurn } from '@/core/store/inTurn';
 import { useIsOpen } from '@/design/shared/useIsOpen';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -15,7 +16,7 @@ import { isEnabledOnPhone, withPreference } from '../logic/notificationPreferenc
 type Change = { type: string; enabled: boolean };
 
 // One request after the other: the last press has to win, and a load must not bring the values from before a press.
-const ask = <Answer>(send: () => Promise<Answer>) => inTurn(['notification settings'], send);
+const ask = <Answer>(send: () => Promise<Answer>, actor?: Actor) => inTurn(['notification settings'], send, actor);
 
 /**
  * The notification settings, which the platform stores. `onCancel` is called if the user does not retry a failed load.
@@ -54,10 +55,11 @@ export function useNotificationSettings(onCancel: () => void) {
     const isOn = isEnabledOnPhone(item);
     if (isOn === undefined) return;
     const change = { type: item.type, enabled: !isOn };
+    const actor = getActor();
     haptic.medium();
     setChanges((all) => [...all, change]);
     try {
-      await ask(() => RestApi.changeNotificationSettings([{ ...change, channel: 'MOBILE' }]));
+      await ask(() => RestApi.changeNotificationSettings([{ ...change, channel: 'MOBILE' }], { actor }), actor);
       setStored((groups) => groups && withPreference(groups, change));
     } catch (error) {
       Logger.warn('Settings', 'The notification setting was not saved', error);

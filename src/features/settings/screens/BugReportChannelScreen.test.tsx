@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { RestApi } from '@/core/api/RestApi';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
+import { store } from '@/core/store/store';
+import { fetchMessageChannels } from '@/features/contacts/state/messageChannelActions';
 import '@/features/inbox/state/inboxes';
 import { getTranslator } from '@/i18n/getTranslator';
 import { renderRoutes } from '../../../../test/renderRoutes';
@@ -43,5 +45,14 @@ test('channels with the same name leave no rows behind during a search', async (
   await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'added' });
   await waitFor(() => expect(getRows().length).toBeGreaterThan(1));
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'Liefer-SMS' } });
+  expect(getRows()).toEqual([]);
+});
+
+test('the channels that reach one contact are not shown as those of the workspace', async () => {
+  const [contactId] = platform.control.world.workspaces.get(platform.workspaceIds[0])?.contacts.keys() ?? [];
+  expect(await store.dispatch(fetchMessageChannels(contactId)).unwrap()).not.toEqual([]);
+  platform.control.fault({ request, status: 409 });
+  await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'added' });
+  await screen.findByRole('alert');
   expect(getRows()).toEqual([]);
 });

@@ -20,7 +20,7 @@ export default function BugReportChannelScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();
   const { isLoading, hasFailed, refresh, retry } = useMessageChannels();
-  const stored = useAppSelector(getMessageChannels);
+  const stored = useAppSelector((state) => getMessageChannels(state));
   // Every load empties the store's list first. Keep the rows until there are new ones, also if that load fails.
   const [added, setAdded] = useState(stored);
   if (stored !== added && stored.length > 0) setAdded(stored);

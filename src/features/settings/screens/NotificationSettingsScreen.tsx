@@ -47,7 +47,8 @@ export default function NotificationSettingsScreen() {
               title={item.title}
               description={item.description}
               value={isEnabledOnPhone(item) ?? false}
-              onChange={() => toggle(item)}
+              // Phones cannot get some notifications, such as those that only exist as mails.
+              onChange={isEnabledOnPhone(item) === undefined ? undefined : () => toggle(item)}
             />
           )}
         />

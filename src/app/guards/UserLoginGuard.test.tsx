@@ -1,0 +1,109 @@
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { Text } from 'react-native';
+import { ApiClientProvider } from '@/core/api/query/ApiClientProvider';
+import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { AuthProvider } from '@/core/session/AuthProvider';
+import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
+import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
+import { identity } from '@/platform/identity';
+import { signInOnPage } from '@/platform/signInPage';
+import { AuthProtectedDeepLinkingProvider, useAuthProtectedDeepLinkingContext } from '../links/DeepLinkContext';
+import { StoreProvider } from '../providers/StoreProvider';
+import { UserLoginGuard } from './UserLoginGuard';
+
+jest.mock('@/platform/signInPage', () => ({ signInOnPage: jest.fn() }));
+
+beginWithPlatform();
+beforeAll(async () => {
+  jest.mocked(signInOnPage).mockResolvedValue(JSON.parse(localStorage.getItem('corvaline.identity') ?? ''));
+  await identity.authorize();
+});
+
+let follow: (link: string) => void;
+
+/** Receives a link before the guard appears, as at a start by a link, and can receive others later. */
+function Links({ first, children }: PropsWithChildren<{ first?: string }>) {
+  const { setCurrentLink } = useAuthProtectedDeepLinkingContext();
+  const begin = useEffectEvent(() => {
+    follow = setCurrentLink;
+    if (first) follow(first);
+  });
+  useEffect(() => begin(), []);
+  return children;
+}
+
+let choose: (workspaceId: string) => unknown;
+
+function Active() {
+  const { workspaceId, switchWorkspace } = useWorkspaceContext();
+  useEffect(() => {
+    choose = switchWorkspace;
+  }, [switchWorkspace]);
+  return <Text>{`In ${workspaceId}`}</Text>;
+}
+
+const open = (link?: string) =>
+  render(
+    <QueryClientProvider>
+      <StoreProvider>
+        <AuthProtectedDeepLinkingProvider>
+          <AuthProvider>
+            <ApiClientProvider baseUrl={platform.origin}>
+              <Links first={link}>
+                <UserLoginGuard>
+                  <Active />
+                </UserLoginGuard>
+              </Links>
+            </ApiClientProvider>
+          </AuthProvider>
+        </AuthProtectedDeepLinkingProvider>
+      </StoreProvider>
+    </QueryClientProvider>,
+  );
+
+test('a link opens its workspace, even if the user has just joined it on another device', async () => {
+  const [first, second, third] = [...platform.control.world.workspaces.values()];
+  const getLink = (workspace = first) => `${window.location.origin}/reviews?workspaceId=${workspace?.id}`;
+  const leave = (workspace = first) => {
+    const member = [...(workspace?.members.values() ?? [])].find(
+      ({ email }) => email === identity.getState().user?.email,
+    );
+    workspace?.members.delete(member?.id ?? '');
+    return () => member && workspace?.members.set(member.id, member);
+  };
+  const joinSecond = leave(second);
+  const joinThird = leave(third);
+  open();
+  await screen.findByText(`In ${first?.id}`);
+
+  joinSecond();
+  // The list that is loaded for the link no longer has the present workspace.
+  leave(first);
+  await act(async () => follow(getLink(second)));
+  await screen.findByText(`In ${second?.id}`);
+
+  joinThird();
+  cleanup();
+  open(getLink(third));
+  await screen.findByText(`In ${third?.id}`);
+});
+
+test('the latest choice counts, although the list of workspaces is still loading for an earlier one', async () => {
+  const [first, second, third] = platform.workspaceIds;
+  const request = 'GET /v1/users/workspaces';
+  cleanup();
+  QUERY_CLIENT.clear();
+  platform.control.reset();
+  storedWorkspaceId.set(first);
+  platform.control.fault({ request, status: 200, body: [{ workspaceId: first }, { workspaceId: second }] });
+  open();
+  await screen.findByText(`In ${first}`);
+  platform.control.fault({ request, delay: 100, times: 2 });
+  await act(async () => follow(`${window.location.origin}/reviews?workspaceId=${third}`));
+  await act(async () => choose(second));
+  await waitFor(() => expect(QUERY_CLIENT.isFetching()).toBe(0));
+  screen.getByText(`In ${second}`);
+});
