@@ -5,6 +5,7 @@ import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { isChatInFront } from '@/features/timeline/actions/chatRoute';
 import { replaceTemporaryParams } from '@/features/timeline/actions/replaceTemporaryParams';
+import { getRealId, realIds } from '../state/composer';
 import { composerMoved } from '../state/composers';
 import { getComposer } from '../state/selectors';
 
@@ -15,6 +16,8 @@ import { getComposer } from '../state/selectors';
 export function provideNewConversation(place: string): boolean {
   const beginning = getComposer(store.getState(), place)?.beginning;
   if (!beginning) return false;
+  // An earlier conversation with this customer can have begun with the same temporary id.
+  realIds.delete(place);
   if (!getInboxConversationById(store.getState(), place))
     store.dispatch(
       addNewConversation({
@@ -34,12 +37,14 @@ export function provideNewConversation(place: string): boolean {
 
 /** Call when a first message has created the conversation: moves the open screen and the typed text to its real id. */
 export function continueConversation(place: string, conversationId: string) {
+  // Each first message that turns out to have arrived comes here, also after another one has.
+  if (place !== conversationId) realIds.set(place, conversationId);
   store.dispatch(composerMoved({ from: place, to: conversationId }));
   replaceTemporaryParams(place, conversationId);
 }
 
 /** Opens the screen with this composer, unless it is the one that the user sees. */
-export function openComposer(conversationId: string, initialInputType?: ChatRouteParams['initialInputType']) {
-  provideNewConversation(conversationId);
+export function openComposer(place: string, initialInputType?: ChatRouteParams['initialInputType']) {
+  const conversationId = provideNewConversation(place) ? place : getRealId(place);
   if (!isChatInFront(conversationId)) navigate('Chat', { conversationId, initialInputType });
 }

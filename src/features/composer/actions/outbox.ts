@@ -29,17 +29,23 @@ const getPending = (target: Target) =>
     (one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target),
   );
 
-/** The platform has the message. Other browser tabs hear of it: its text can still stand in their composers. */
-function markSent(end: Parameters<typeof sendingSucceeded>[0]) {
+/**
+ * The platform has the message. Other browser tabs hear of it: its text can still stand in their composers. `from` is the
+ * composer that it was sent from, which has another id by now if the message has created its conversation.
+ */
+function markSent(end: Parameters<typeof sendingSucceeded>[0], from?: string) {
   const state = store.getState();
-  const place = findPlace(state, end.sendingId);
-  const sending = getSending(state, place).find(({ id }) => id === end.sendingId);
+  const present = findPlace(state, end.sendingId);
+  const sending = getSending(state, present).find(({ id }) => id === end.sendingId);
   store.dispatch(sendingSucceeded(end));
+  const place = from ?? present;
   if (!place || !sending) return;
   void refreshSentTimeline(sending.workspaceId);
   const { template, text, files } = sending;
   const { owner } = state.chatsDraft;
-  const sent = { ...end, owner, place, text: template ? undefined : text, fileIds: files.map(({ id }) => id) };
+  // In another tab a file that it got with the draft has only the platform's id.
+  const fileIds = files.flatMap(({ id, fileId = id }) => [id, fileId]);
+  const sent = { ...end, owner, place, text: template ? undefined : text, fileIds };
   otherTabs.tell(sent satisfies SentMessage);
 }
 
@@ -162,7 +168,7 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     // Without a network the request cannot reach the platform, so a failure is certain.
     isPosted = (await getNetworkState()).isConnected !== false;
     const answer = await post(request, actor);
-    markSent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) });
+    markSent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }, place);
     return answer;
   } catch (failure) {
     // An alert about this failure would be shown to the next user.

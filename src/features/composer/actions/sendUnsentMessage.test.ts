@@ -19,6 +19,7 @@ import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import { identity } from '@/platform/identity';
+import { otherTabs } from '@/platform/otherTabs';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
 import { renderScreens } from '../../../../test/renderScreens';
 import { type Beginning, getNewPlace } from '../state/composer';
@@ -261,6 +262,7 @@ describe('a new conversation', () => {
 
   test('is created once, with the chosen address, and its screen keeps newer text', async () => {
     const { id: place, channel } = begin('second');
+    const tellOtherTabs = jest.spyOn(otherTabs, 'tell');
     type(place, 'Hello');
     const hello = sendUnsentMessage(place);
     type(place, 'How are you?');
@@ -275,6 +277,8 @@ describe('a new conversation', () => {
     ]);
     expect(getChatParams(id)).toEqual({ conversationId: id, ...SETTLED });
     expect(get(id).text).toBe('I wond');
+    // They still know the conversation only by its first id.
+    expect(tellOtherTabs).toHaveBeenCalledWith(expect.objectContaining({ place, text: 'Hello' }));
     expect(getChatMessages(store.getState(), id)).toHaveLength(2);
   });
 

@@ -3,7 +3,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
+import { continueConversation } from '../actions/newConversation';
 import { filesUploaded, write } from '../state/composers';
+import { getFiles } from '../state/selectors';
 import { useAttachments } from './useAttachments';
 
 const file = (id: string): LocalAttachment => ({ id, name: id, uri: `file:${id}`, type: 'image/png' });
@@ -19,4 +21,11 @@ test('the list of a picker replaces the files it was opened with, and no file th
   act(() => void store.dispatch(write({ id: 'chat', files: [file('returned'), ...result.current.attachments] })));
   act(() => replaceAttachments([file('a'), file('c')]));
   expect(result.current.attachments.map(({ id }) => id)).toEqual(['returned', 'a', 'c']);
+});
+
+test('a file that was being picked while a first message created the conversation is in its composer', () => {
+  const { result } = renderHook(() => useAttachments('new:a'), { wrapper });
+  continueConversation('new:a', 'a');
+  act(() => result.current.setAttachments(() => [file('picked')]));
+  expect(getFiles(store.getState(), 'a')).toEqual([file('picked')]);
 });

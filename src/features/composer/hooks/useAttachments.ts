@@ -1,6 +1,7 @@
 import { store, useAppSelector } from '@/core/store/store';
 import { openCamera, selectImages } from '@/features/media/actions/selectImages';
 import type { LocalAttachment } from '@/model/files';
+import { getRealId } from '../state/composer';
 import { write } from '../state/composers';
 import { getFiles } from '../state/selectors';
 
@@ -10,9 +11,14 @@ type Files = LocalAttachment[];
 export function useAttachments(id: string) {
   const attachments = useAppSelector((state) => getFiles(state, id));
 
-  /** `change` gets the present list from the store: a picker can stay open for long, and files may return meanwhile. */
-  const setAttachments = (change: (attachments: Files) => Files) =>
-    store.dispatch(write({ id, files: change(getFiles(store.getState(), id)) }));
+  /**
+   * `change` gets the present list from the store: a picker can stay open for long. Meanwhile files may return, and a new
+   * conversation may get its real id.
+   */
+  const setAttachments = (change: (attachments: Files) => Files) => {
+    const place = getRealId(id);
+    store.dispatch(write({ id: place, files: change(getFiles(store.getState(), place)) }));
+  };
 
   /** Adds the files that `select` returns. It gets the present ones, which it checks together with the new ones. */
   const pick = async (select: (attachments: Files) => Promise<Files | undefined>) => {

@@ -1,9 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
 import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
 import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { beginAnew, platform } from '@/core/api/testing/platform';
+import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -12,10 +14,15 @@ import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import '@/features/inbox/state/inbox';
 import '@/features/timeline/state/chat';
+import { useTemplateDraft } from '@/features/templates/hooks/useTemplateDraft';
+import { toTemplateForm } from '@/features/templates/logic/templateForm';
+import type { MessageTemplate } from '@/model/template';
 import { featureFlags } from '@/platform/featureFlags';
+import { identity } from '@/platform/identity';
+import type { WorkspaceData } from '../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
-import { write } from '../state/composers';
+import { contentDiscarded, write } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
 import { useDraftSaving } from './useDraftSaving';
 import { useServerDrafts } from './useServerDrafts';
@@ -31,28 +38,56 @@ function Composer() {
   useDraftSaving({ conversationId: id, canWrite: true, ...drafts });
   return <Text>{drafts.latestMessage === undefined ? 'loading' : 'loaded'}</Text>;
 }
-function Chat() {
-  const [workspaceId] = platform.workspaceIds;
-  return (
-    <QueryClientProvider>
-      <WorkspaceApiClientContext value={getWorkspaceScopedApiClient(createApiClient(platform.origin), workspaceId)}>
-        <Composer />
-      </WorkspaceApiClientContext>
-    </QueryClientProvider>
-  );
+function FilledTemplate() {
+  const template = [...getWorkspace().templates.values()].find(({ type }) => type === 'WHATS_APP') as MessageTemplate;
+  const [form] = useState(() => toTemplateForm({ ...template, header: undefined }));
+  useTemplateDraft(id, template, form);
+  return null;
+}
+const withClient = (Screen: ComponentType) =>
+  function Connected() {
+    const [workspaceId] = platform.workspaceIds;
+    return (
+      <QueryClientProvider>
+        <WorkspaceApiClientContext value={getWorkspaceScopedApiClient(createApiClient(platform.origin), workspaceId)}>
+          <Screen />
+        </WorkspaceApiClientContext>
+      </QueryClientProvider>
+    );
+  };
+const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]) as WorkspaceData;
+
+async function ask(method: string, path: string, body: object) {
+  const { id_token } = await platform.control.signIn();
+  const headers = {
+    authorization: `Bearer ${id_token}`,
+    'x-corvaline-workspace-id': platform.workspaceIds[0],
+    'content-type': 'application/json',
+  };
+  expect(await fetch(platform.origin + path, { method, headers, body: JSON.stringify(body) })).toMatchObject({
+    ok: true,
+  });
 }
 
 async function begin() {
-  jest.spyOn(featureFlags, 'isOn').mockImplementation((flag) => flag === LAUNCH_DARKLY_FLAG_KEYS.DraftController);
+  const { DraftController, PersistDraft } = LAUNCH_DARKLY_FLAG_KEYS;
+  jest
+    .spyOn(featureFlags, 'isOn')
+    .mockImplementation((flag) => [DraftController, PersistDraft].includes(flag as never));
   await store.dispatch(getUserProfile());
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const conversations = [...(workspace?.conversations.values() ?? [])];
+  const workspace = getWorkspace();
+  const conversations = [...workspace.conversations.values()];
   const isUsable = ({ type, status, closedForAnswers }: (typeof conversations)[number]) =>
     type === 'MAIL' && status === 'OPEN' && !closedForAnswers;
   id = conversations.find(isUsable)?.id ?? '';
-  workspace?.drafts.clear();
+  workspace.drafts.clear();
+  store.dispatch(contentDiscarded(id));
   await store.dispatch(getConversationDetails(id)).unwrap();
-  const { open } = renderRoutes({ Chat, Template: () => null });
+  const { open } = renderRoutes({
+    Chat: withClient(Composer),
+    Template: () => null,
+    FilledTemplate: withClient(FilledTemplate),
+  });
   return {
     visit: async (text?: string) => {
       await open('Chat', { conversationId: id });
@@ -60,8 +95,17 @@ async function begin() {
       if (text) await act(async () => void store.dispatch(write({ id, text })));
     },
     leave: () => act(async () => goBack()),
-    openTemplate: () => open('Template'),
-    getDrafts: () => [...(workspace?.drafts.values() ?? [])].map(({ body }) => 'payload' in body && body.payload),
+    openTemplate: (isFilled = false) => open(isFilled ? 'FilledTemplate' : 'Template'),
+    getDrafts: () => [...workspace.drafts.values()].map(({ body }) => ('payload' in body ? body.payload : body.type)),
+    /** Writes a draft as the same person on another device. */
+    writeElsewhere: (payload: string) =>
+      ask('PUT', `/v1/drafts?conversationId=${id}`, { type: 'TEXT_MESSAGE', payload, fileIds: [] }),
+    /** Sends a message as the same person on another device. With it the platform deletes the draft. */
+    sendElsewhere: (payload: string) =>
+      ask('POST', '/v4/messages', {
+        receiver: { type: 'CONVERSATION', conversationId: id },
+        payload: { type: 'TEXT_MESSAGE', payload, subject: null, replyTo: null, fileIds: [] },
+      }),
   };
 }
 const countSaves = () => platform.control.received({ request: SAVE }).filter(({ status }) => status).length;
@@ -98,4 +142,60 @@ test('what is typed while a message is being sent stays, though the platform del
   await visit();
   await waitFor(() => expect(getDrafts()).toEqual(['Two']), { timeout: 3000 });
   expect(getText()).toBe('Two');
+});
+
+test('a template that closes while it is being saved is no draft any more, though the conversation is left at once', async () => {
+  const { visit, openTemplate, leave, getDrafts } = await begin();
+  await visit();
+  platform.control.fault({ request: SAVE, delay: 300 });
+  await openTemplate(true);
+  await waitFor(() => expect(platform.control.received({ request: SAVE })).toHaveLength(1), { timeout: 3000 });
+  await leave();
+  await leave();
+  await waitFor(() => expect(countSaves()).toBe(2));
+  expect(getDrafts()).toEqual([]);
+});
+
+test('texts written on two devices at the same time are both kept', async () => {
+  const { visit, leave, getDrafts, writeElsewhere } = await begin();
+  await visit();
+  await writeElsewhere('There');
+  await act(async () => void store.dispatch(write({ id, text: 'Here' })));
+  await leave();
+  await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']));
+  expect(getText()).toBe('There\nHere');
+});
+
+test.each([
+  ['One moment', '', 'Dear Ada'],
+  ['One moment', 'See you', 'See you\nDear Ada'],
+  ['Dear Ada, hello', '', ''],
+])(
+  'the draft "Dear Ada", after "%s" was sent and "%s" was written on another device, is "%s"',
+  async (sent, written, left) => {
+    const { visit, leave, getDrafts, sendElsewhere, writeElsewhere } = await begin();
+    await visit('Dear Ada');
+    await leave();
+    await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']));
+    await sendElsewhere(sent);
+    if (written) await writeElsewhere(written);
+    await visit();
+    await waitFor(() => expect(getDrafts()).toEqual(left ? [left] : []), { timeout: 3000 });
+    await waitFor(() => expect(getText()).toBe(left));
+  },
+);
+
+// The last test: it ends the session of this file.
+test('a text that waits for a slow save at the sign-out does not become a draft of the next user', async () => {
+  const { visit, leave, getDrafts } = await begin();
+  await visit('One');
+  platform.control.fault({ request: SAVE, delay: 400 });
+  await leave();
+  await visit('Two');
+  await leave();
+  await identity.clear();
+  await platform.signIn('emre.aydin@tannhof.example');
+  await waitFor(() => expect(countSaves()).toBe(1));
+  await act(() => sleep(200));
+  expect(getDrafts()).toEqual(['One']);
 });

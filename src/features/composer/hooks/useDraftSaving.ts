@@ -2,18 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
-import { getActor } from '@/core/session/Actor';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
-import type { DraftKey, WriteDraftDTO } from '@/model/draft';
-import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString, getStringFromDocument } from '@/model/richText';
+import type { DraftKey } from '@/model/draft';
+import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString } from '@/model/richText';
 import { getDraftWriter } from '../actions/getDraftWriter';
 import { rememberUploads } from '../actions/rememberUploads';
+import { getNewestTime } from '../actions/sendToCustomer';
 import { toSlot } from '../actions/takeOverDraft';
+import { type TextBody, takeOverNews, toSaved } from '../actions/takeOverNews';
 import { getDraftKey } from '../logic/getDraftKey';
-import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
 import { getNotePlace, isOnItsWay } from '../state/composer';
@@ -62,16 +63,26 @@ export function useDraftSaving(drafts: Drafts) {
     if (!isFocused && latestMessage === undefined) latest.current.message = undefined;
   }, [isFocused, latestMessage]);
 
-  async function save(place: DraftKey, body: WriteDraftDTO) {
-    if (!shouldPersistDraft(body, latest.current.message, latest.current.note)) return;
-    const isNote = body.type === 'NOTE';
+  async function save(place: DraftKey, given: TextBody, actor: Actor) {
+    const isNote = given.type === 'NOTE';
+    const writer = getDraftWriter(conversationId);
+    const isForced = !isNote && writer.isReplaced;
+    if (!isForced && !shouldPersistDraft(given, latest.current.message, latest.current.note)) return;
+    const body = await takeOverNews(apiClient, conversationId, place, given);
+    // It would become a draft of the next user.
+    if (actor.hasSignedOut) return;
     const mayBeGone = !isNote && getSending(store.getState(), conversationId).some(isOnItsWay);
+    const composerId = isNote ? noteId : conversationId;
+    const saved = toSaved(body);
+    getDraftWriter(composerId).saved = saved;
+    // Before the request: a message sent during it can delete the draft.
+    const after = getNewestTime(conversationId);
     const answer = await saveDraft(apiClient, place, body);
+    if (actor.hasSignedOut) return;
+    if (!isNote) writer.isReplaced = false;
     latest.current[isNote ? 'note' : 'message'] = answer ?? null;
-    const stored = isNote ? getStringFromDocument(body.content) : text;
-    const fileIds = body.type === 'TEXT_MESSAGE' ? body.fileIds : undefined;
-    const draft = answer && { id: answer.id, text: stored, fileIds, mayBeGone };
-    store.dispatch(draftSaved({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
+    const draft = answer && { ...saved, id: answer.id, after, mayBeGone };
+    store.dispatch(draftSaved({ id: composerId, slot: toSlot(place), draft }));
   }
 
   function saveMessage(pause?: number) {
@@ -87,14 +98,15 @@ export function useDraftSaving(drafts: Drafts) {
       rememberUploads(conversationId, files, usage);
       if (isOutdated()) return;
       const isEmpty = isTooEarly || (!text.trim() && fileIds.length === 0);
-      const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };
-      await save(key, getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content }));
+      const content = isEmpty ? { subject: null } : { payload: text, replyTo, subject };
+      await save(key, { type: 'TEXT_MESSAGE', fileIds, ...content }, actor);
     }, pause);
   }
   function saveNote(pause?: number) {
     if (!key || !canSaveNote) return;
+    const actor = getActor();
     const content = note ? getDocumentFromString(note) : EMPTY_PROSEMIRROR_NODE;
-    getDraftWriter(noteId).add(() => save(key, { type: 'NOTE', content }), pause);
+    getDraftWriter(noteId).add(() => save(key, { type: 'NOTE', content }, actor), pause);
   }
 
   // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was

@@ -14,7 +14,7 @@ import { getDraftKey } from '../logic/getDraftKey';
 import { toArrival } from '../logic/toArrival';
 import { getLatestDraft, type LatestDraft, useLatestDraft } from '../queries/drafts';
 import { getNotePlace } from '../state/composer';
-import { getContent } from '../state/selectors';
+import { getComposer, getContent } from '../state/selectors';
 
 /** No cache: a draft may have been written on another device since. */
 const FRESH = { staleTime: 0, gcTime: 0, retry: 2, retryDelay: 5000 };
@@ -78,7 +78,7 @@ export function useServerDrafts(conversationId: string) {
     if (!key) return;
     const draft = getLatestDraft(apiClient, { group: 'MESSAGE', ...key });
     if (draft === undefined) return;
-    takeOverMessage(conversationId, key, draft);
+    void takeOverMessage(conversationId, key, draft);
     if (!isOpened.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
     isOpened.current = true;
   });
@@ -108,7 +108,11 @@ export function useServerDrafts(conversationId: string) {
     if (newestOwnId) askAgain();
   }, [newestOwnId]);
 
-  const isAsking = isFirstTry(initialInputType === 'NOTE' ? note : message);
+  // The draft is gone, and it is being found out whether its text was sent: do not offer to send it again until then.
+  const isUndecided = useAppSelector(
+    (state) => message.data === null && getComposer(state, conversationId)?.stored !== undefined,
+  );
+  const isAsking = isFirstTry(initialInputType === 'NOTE' ? note : message) || isUndecided;
   const isLate = useIsLate(isAsking);
   // After opening a link the channel is not known yet. It may accept no answer now, so wait before text can be typed.
   const isUnknown = !type && !conversation?.isError && !conversation?.temporary;

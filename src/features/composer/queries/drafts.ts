@@ -20,6 +20,7 @@ export const {
   getQueryData: getLatestDraft,
   setQueryData: setLatestDraft,
   invalidateQueries: invalidateLatestDraftQueries,
+  fetchFn: fetchLatestDraft,
 } = smartQueryHookGenerator<LatestDraft | string | null, LatestDraftParams, LatestDraft | null>({
   endpoint: 'GET /v1/drafts/latest',
   // If there is no draft the answer is empty, which arrives as an empty string.

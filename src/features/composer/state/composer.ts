@@ -58,9 +58,17 @@ export type Composer = {
   sending?: Sending[];
   /**
    * The platform's draft, as this device last knew it. `slot` identifies the draft there. `mayBeGone`: a message was sent
-   * from here while the draft was saved or after that, and the platform deletes the draft with it.
+   * from here while the draft was saved or after that, and the platform deletes the draft with it. `after`: the time of the
+   * newest entry known then, by the platform's clock.
    */
-  stored?: { slot: string; draftId: string; text: string; fileIds: string[]; mayBeGone?: boolean };
+  stored?: {
+    slot: string;
+    draftId: string;
+    text: string;
+    fileIds: string[];
+    after?: string;
+    mayBeGone?: boolean;
+  };
   /** Set for a new conversation. */
   beginning?: Beginning;
   /** Set while an entry is being edited: its text before that. */
@@ -73,6 +81,16 @@ export const getEditPlace = (entryId: string) => `edit:${entryId}`;
 export const getNewPlace = ({ messageChannelConfiguration, contactHandleId, contact }: Beginning) =>
   `new:${messageChannelConfiguration.id}:${contactHandleId || contact.id}`;
 export const isNewPlace = (id: string) => id.startsWith('new:');
+
+/** The ids that new conversations got with their first message, by their temporary ones. */
+export const realIds = new Map<string, string>();
+
+/** Use it for actions of menus and pickers: the conversation below can have got its real id while they were open. */
+export const getRealId = (conversationId: string) => realIds.get(conversationId) ?? conversationId;
+
+/** The temporary id if the conversation had one. What is kept by this id is found again after the first message. */
+export const getFirstId = (conversationId: string) =>
+  [...realIds].find(([, realId]) => realId === conversationId)?.[0] ?? conversationId;
 
 export const toContent = ({ value, files = [], subject = '', replyTo = '' }: Composer): Content => ({
   text: value,

@@ -108,6 +108,19 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     { a: { text: 'More', files: [], sending: [] } },
   ],
   [
+    'the beginning of a text that another browser tab has continued and sent is removed',
+    [type('Hi Ada'), sentInOtherTab({ sendingId: '1', owner: 'ada', place: 'a', text: 'Hi Ada, yes', fileIds: [] })],
+    {},
+  ],
+  [
+    'a text is removed that was sent in another browser tab with more lines, and so is its file, which has another id there',
+    [
+      type('More', file('here', 'x')),
+      sentInOtherTab({ sendingId: '1', owner: 'ada', place: 'a', text: 'Hi\nMore', fileIds: ['there', 'x'] }),
+    ],
+    {},
+  ],
+  [
     'a returned message that has arrived is removed from between an earlier one and what was typed since',
     [...press('1', 'One'), ...press('2', 'Two'), type('More'), refuse('1'), giveUp('2'), sendingSucceeded(ended('2'))],
     { a: { text: 'One\nMore', files: [], sending: [['One', 'refused']] } },

@@ -3,7 +3,7 @@ import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import { root } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
-import { mergeDraft } from '../logic/mergeDraft';
+import { isContained, mergeDraft } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
 import { replaceLines } from '../logic/replaceLines';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
@@ -70,7 +70,7 @@ function setContent(composer: Composer, { text, files, subject, replyTo }: Parti
  */
 function removeSent(composer: Composer, rest: string | undefined, fileIds: string[]) {
   if (rest === undefined) return;
-  const files = composer.files?.filter(({ id }) => !fileIds.includes(id));
+  const files = composer.files?.filter(({ id, fileId = id }) => !fileIds.includes(id) && !fileIds.includes(fileId));
   setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
 }
 
@@ -166,15 +166,17 @@ export const composers = createSlice({
     },
 
     /**
-     * Another browser tab has sent the text that is still in this one. Removes it, unless it was changed here. What was
-     * typed on other lines stays.
+     * Another browser tab or device has sent the text that is still in this one. Removes it, unless it was changed here.
+     * What was typed on other lines stays. The text may have been continued there, so this tab can have only the
+     * beginnings of its lines, which must not be sent again.
      */
     sentInOtherTab: (state, { payload }: PayloadAction<SentMessage>) => {
       const { place, owner, text, fileIds } = payload;
       const composer = state.entities[place];
       if (!composer || owner !== state.owner || text === undefined) return;
       // A message without a text had only files: what is typed here stays whole.
-      removeSent(composer, text ? replaceLines(composer.value, text) : composer.value, fileIds);
+      const rest = text ? replaceLines(composer.value, text) : composer.value;
+      removeSent(composer, composer.value && isContained(composer.value, text) ? '' : rest, fileIds);
       removeIfEmpty(state, place);
     },
 
@@ -325,14 +327,15 @@ type PlatformDraft = {
   files?: LocalAttachment[];
   subject?: string | null;
   replyTo?: string | null;
+  after?: string;
 };
 
-type SavedDraft = { id: string; text: string; fileIds?: string[]; mayBeGone?: boolean };
+type SavedDraft = { id: string; text: string; fileIds?: string[]; after?: string; mayBeGone?: boolean };
 
 function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
   if (!draft) delete composer.stored;
   else {
-    composer.stored = { slot, draftId: draft.id, text: draft.text, fileIds: draft.fileIds ?? [] };
+    composer.stored = { slot, draftId: draft.id, text: draft.text, fileIds: draft.fileIds ?? [], after: draft.after };
     if (draft.mayBeGone) composer.stored.mayBeGone = true;
   }
 }

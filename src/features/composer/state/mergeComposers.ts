@@ -1,7 +1,6 @@
 import { isEqual } from '@/core/helpers/isEqual';
 import { logout } from '@/core/store/lifecycle';
 import { mergeDraft } from '../logic/mergeDraft';
-import { replaceLines } from '../logic/replaceLines';
 import type { Composer, Sending } from './composer';
 import { type ComposersState, composers, isEmpty, ownerChanged } from './composers';
 
@@ -9,13 +8,6 @@ type Shelf = Record<string, Composer>;
 
 const isNothing = (value: unknown) => value === undefined || value === '' || isEqual(value, []);
 const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isNothing(a) && isNothing(b));
-
-/**
- * Keeps both texts if two tabs write in the same composer, as lines of their own. `base`, which this tab has stored
- * before, can be some of the lines of `stored`: then only those change.
- */
-const mergeTexts = (mine = '', base = '', stored = '') =>
-  replaceLines(stored, base, mine) ?? mergeDraft(mine, base, stored);
 
 /** Keeps the messages that only other tabs know. */
 function mergeSending(mine: Sending[] = [], base: Sending[] = [], stored: Sending[] = []) {
@@ -34,7 +26,7 @@ function mergeComposer(id: string, mine?: Composer, base?: Composer, stored?: Co
   );
   const merged: Partial<Composer> = { ...stored, ...Object.fromEntries(changed) };
   if (merged.sending !== stored?.sending) merged.sending = mergeSending(mine?.sending, base?.sending, stored?.sending);
-  return { ...merged, id, value: mergeTexts(mine?.value, base?.value, stored?.value) };
+  return { ...merged, id, value: mergeDraft(mine?.value ?? '', base?.value ?? '', stored?.value ?? '') };
 }
 
 function mergeShelves(mine: Shelf = {}, base: Shelf = {}, stored: Shelf = {}): Shelf {

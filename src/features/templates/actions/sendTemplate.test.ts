@@ -18,6 +18,7 @@ import { identity } from '@/platform/identity';
 import { renderScreens } from '../../../../test/renderScreens';
 import { toTemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
+import { insertTemplate } from './insertTemplate';
 import { sendTemplate } from './sendTemplate';
 
 beginWithPlatform();
@@ -71,6 +72,9 @@ test('a template can be the first message of a conversation, and nothing is lost
   const { conversationId } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
   expect(conversationId).not.toBe(id);
   expect(selectDraftMessage(store.getState(), conversationId)).toBe('Typed meanwhile');
+  // From a list of templates that was opened before the conversation got its real id.
+  insertTemplate(id, template, form);
+  expect(selectDraftMessage(store.getState(), conversationId)).toMatch(/^Typed meanwhile\n./);
   const sent = getChatMessages(store.getState(), conversationId);
   expect(sent.filter((entry) => 'headerAttachment' in entry && entry.headerAttachment)).toHaveLength(1);
   expect(unsentTemplates.get(getUnsentKey(id, template.id))).toBeUndefined();
@@ -85,7 +89,7 @@ test('a template can be the first message of a conversation, and nothing is lost
   ]);
 });
 
-test('the values of a refused template are kept though the user has changed the workspace, but not for the next user', async () => {
+test('the values of a refused template are kept, also in another workspace, but not over newer ones or for the next user', async () => {
   await store.dispatch(getUserProfile());
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const conversation = [...(workspace?.conversations.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
@@ -103,6 +107,9 @@ test('the values of a refused template are kept though the user has changed the 
     expect(await sending).toBe(false);
     return unsentTemplates.get(getUnsentKey(id, template.id));
   };
+  const newer = { ...form, variables: { typed: 'meanwhile' } };
+  const typeNewer = async () => unsentTemplates.set(getUnsentKey(id, template.id), newer);
+  expect(await sendUntilRefused(typeNewer)).toBe(newer);
   expect(await sendUntilRefused(() => store.dispatch(reset()))).toEqual(form);
 
   await store.dispatch(getUserProfile());

@@ -4,6 +4,7 @@ import { type Actor, getActor } from '@/core/session/Actor';
 import { openComposer } from '@/features/composer/actions/newConversation';
 import { sendToCustomer } from '@/features/composer/actions/sendToCustomer';
 import { showSendFailure } from '@/features/composer/actions/showSendFailure';
+import { getRealId } from '@/features/composer/state/composer';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import type { TemplateMessagePayload } from '@/model/message';
 import type { MessageTemplate } from '@/model/template';
@@ -26,7 +27,8 @@ async function toPayload(template: MessageTemplate, form: TemplateForm, actor: A
  * Sends a template that was filled in. Returns whether that worked. If not, it tells the user; the values are kept, and
  * are there when the template is opened again.
  */
-export async function sendTemplate(conversationId: string, template: MessageTemplate, form: TemplateForm) {
+export async function sendTemplate(place: string, template: MessageTemplate, form: TemplateForm) {
+  const conversationId = getRealId(place);
   const actor = getActor();
   const key = getUnsentKey(conversationId, template.id);
   unsentTemplates.clear(key);
@@ -38,11 +40,11 @@ export async function sendTemplate(conversationId: string, template: MessageTemp
     return true;
   } catch (failure) {
     haptic.error();
-    // After a sign-out the next user would find them.
-    if (!actor.hasSignedOut) unsentTemplates.set(key, form);
+    // After a sign-out the next user would find them. Values typed since in the same template are newer and stay.
+    if (!actor.hasSignedOut && !unsentTemplates.get(key)) unsentTemplates.set(key, form);
     const reopen = () => {
       openComposer(conversationId);
-      openBottomSheet('ComposeTemplate', { conversationId, template });
+      openBottomSheet('ComposeTemplate', { conversationId: getRealId(conversationId), template });
     };
     // The conversation cannot be opened from another workspace.
     showSendFailure(failure, getActor().workspaceId === actor.workspaceId ? reopen : undefined);

@@ -3,9 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getDraftWriter } from '@/features/composer/actions/getDraftWriter';
 import { toSlot } from '@/features/composer/actions/takeOverDraft';
+import { takeOverNews } from '@/features/composer/actions/takeOverNews';
 import { getDraftKey } from '@/features/composer/logic/getDraftKey';
 import { saveDraft } from '@/features/composer/queries/drafts';
 import { draftSaved } from '@/features/composer/state/composers';
@@ -31,11 +33,15 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
   function save(toBody: () => Promise<WriteDraftDTO>, pause?: number) {
     const key = getDraftKey(conversationId, getInboxConversationById(store.getState(), conversationId));
     if (!key) return;
-    getDraftWriter(conversationId).add(async (isOutdated) => {
+    const actor = getActor();
+    const writer = getDraftWriter(conversationId);
+    writer.add(async (isOutdated) => {
       const body = await toBody();
-      if (isOutdated()) return;
+      if (!isOutdated()) await takeOverNews(apiClient, conversationId, key, body);
+      if (isOutdated() || actor.hasSignedOut) return;
       // The platform's draft of the message is replaced: without this the composer would not save it again.
       store.dispatch(draftSaved({ id: conversationId, slot: toSlot(key) }));
+      writer.isReplaced = true;
       await saveDraft(apiClient, key, body);
     }, pause);
   }

@@ -17,9 +17,16 @@ import { Preview } from '../components/Preview';
 import { useTemplateDraft } from '../hooks/useTemplateDraft';
 import { useTemplateForm } from '../hooks/useTemplateForm';
 
+type Params = RouteParams['ComposeTemplate'];
+
 /** Fills in a template. A WhatsApp template is then sent; the text of any other one is inserted into the composer. */
 export default function ComposeTemplateScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'ComposeTemplate'>>();
+  // The alert about an unsent template can show it in this screen while another one is being filled in.
+  return <ComposeTemplate key={`${params.conversationId} ${params.template.id}`} {...params} />;
+}
+
+function ComposeTemplate(params: Params) {
   const { conversationId, template } = params;
   const { t } = useLocalization();
   const leave = useLeaveRoute();

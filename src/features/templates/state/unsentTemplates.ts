@@ -1,4 +1,5 @@
 import { createKeyedStore } from '@/core/helpers/createKeyedStore';
+import { getFirstId } from '@/features/composer/state/composer';
 import type { TemplateForm } from '../logic/templateForm';
 
 /**
@@ -6,4 +7,5 @@ import type { TemplateForm } from '../logic/templateForm';
  */
 export const unsentTemplates = createKeyedStore<TemplateForm | undefined>(undefined, 'session');
 
-export const getUnsentKey = (conversationId: string, templateId: string) => `${conversationId}:${templateId}`;
+export const getUnsentKey = (conversationId: string, templateId: string) =>
+  `${getFirstId(conversationId)}:${templateId}`;

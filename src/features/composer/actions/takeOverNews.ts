@@ -1,0 +1,60 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { store } from '@/core/store/store';
+import type { DraftKey, WriteDraftDTO } from '@/model/draft';
+import { getDocumentFromString, getStringFromDocument } from '@/model/richText';
+import { featureFlags } from '@/platform/featureFlags';
+import { fetchLatestDraft } from '../queries/drafts';
+import { getNotePlace } from '../state/composer';
+import { getComposer, getContent } from '../state/selectors';
+import { getDraftWriter } from './getDraftWriter';
+import { takeOverMessage, takeOverNote } from './takeOverDraft';
+
+/** A draft of a message or a note, not of a template. */
+export type TextBody = Exclude<WriteDraftDTO, { type: 'WHATS_APP_TEMPLATE_MESSAGE' }>;
+
+/** The text and the files of a draft that is saved, as the composer compares them. */
+export const toSaved = (body: TextBody) =>
+  body.type === 'NOTE'
+    ? { text: getStringFromDocument(body.content), fileIds: [] }
+    : { text: body.payload ?? '', fileIds: body.fileIds };
+
+const isSame = (one: ReturnType<typeof toSaved>, other?: ReturnType<typeof toSaved>) =>
+  one.text === other?.text && one.fileIds.join() === other.fileIds.join();
+
+async function fetchText(apiClient: ApiClient, key: DraftKey, isNote: boolean) {
+  // Without an answer save what is known here, as if nothing were new.
+  const draft = await fetchLatestDraft(apiClient, { group: isNote ? 'NOTE' : 'MESSAGE', ...key }).catch(() => null);
+  return draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE' ? null : draft;
+}
+
+/**
+ * Call it before a draft is saved. Adds what the same person has written on another device since this one last looked:
+ * the save would replace it, and then it would vanish there too. Returns the body with these additions.
+ */
+export async function takeOverNews<Given extends WriteDraftDTO>(
+  apiClient: ApiClient,
+  conversationId: string,
+  key: DraftKey,
+  body: Given,
+): Promise<Given | TextBody> {
+  if (!featureFlags.isOn(LAUNCH_DARKLY_FLAG_KEYS.DraftController)) return body;
+  const isNote = body.type === 'NOTE';
+  const draft = await fetchText(apiClient, key, isNote);
+  if (!draft) return body;
+  const place = isNote ? getNotePlace(conversationId) : conversationId;
+  const held = toSaved(draft.type === 'NOTE' ? draft : { ...draft, fileIds: draft.files.map(({ id }) => id) });
+  // The last save of this device counts as known even if its answer was lost.
+  if (isSame(held, getDraftWriter(place).saved) || isSame(held, getComposer(store.getState(), place)?.stored))
+    return body;
+  const before = getContent(store.getState(), place);
+  if (isNote) takeOverNote(conversationId, key, draft);
+  else await takeOverMessage(conversationId, key, draft);
+  const { text, files, subject, replyTo } = getContent(store.getState(), place);
+  if (body.type === 'WHATS_APP_TEMPLATE_MESSAGE' || (text === before.text && files.length === before.files.length))
+    return body;
+  if (body.type === 'NOTE') return { ...body, content: getDocumentFromString(text) };
+  // Files that are not uploaded yet follow with the next save.
+  const fileIds = files.flatMap(({ fileId }) => fileId ?? []);
+  return { ...body, payload: text, fileIds, subject: subject || null, replyTo: body.replyTo || replyTo || null };
+}
