@@ -8,6 +8,7 @@ import type {
   SelectOption,
   SingleSelectParams,
 } from '@/design/select/types';
+import type { Edits } from '@/features/contacts/state/types';
 import type { BugReportInput, ProfileDraft } from '@/features/settings/types';
 import type { BugReportCategory } from '@/model/bugReport';
 import type { Contact } from '@/model/contact';
@@ -86,7 +87,12 @@ export type StackModalRouteParams = {
   WorkspaceSwitcher: { activeWorkspaceId?: string } & Select<string>;
   ContactProfile: { contactId: string; conversationId: string };
   Campaigns: undefined;
-  EditContactProfile: { contactId: string; conversationId: string };
+  EditContactProfile: {
+    contactId: string;
+    conversationId: string;
+    /** Changes that could not be saved, to be shown in the form again. */
+    edits?: Edits;
+  };
   RecentConversations: { id: string; fromConversationId: string };
   Workflows: { id: string; variant?: string };
   Notes: { contactId: string; conversationId: string };

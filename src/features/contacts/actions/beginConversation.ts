@@ -1,9 +1,10 @@
-import { replace } from '@/core/navigation/navigationService';
+import { navigate, replace } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { provideNewConversation } from '@/features/composer/actions/newConversation';
 import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
 import { conversationBegun, write } from '@/features/composer/state/composers';
+import { getChatParams } from '@/features/timeline/actions/chatRoute';
 
 type Start = Omit<ChatRouteParams, 'conversationId'> & {
   /** For mails only. */
@@ -23,5 +24,8 @@ export function beginConversation({ contact, ...rest }: Beginning, { subject, ..
   store.dispatch(conversationBegun({ id, beginning }));
   if (subject !== undefined) store.dispatch(write({ id, subject }));
   provideNewConversation(id);
-  replace('Chat', { ...params, conversationId: id });
+  const chat = { ...params, conversationId: id };
+  // The same screen twice would show the sent text again in the second one.
+  if (getChatParams(id)) navigate('Chat', chat);
+  else replace('Chat', chat);
 }

@@ -15,7 +15,7 @@ test('a contact that loads slowly does not replace the channels of the one chose
   const { result, rerender } = renderHook(useContactConversations, { initialProps: slow });
   rerender(next);
   await waitFor(() => expect(result.current.status).toBe('loaded'));
-  const getOffered = () => [getMessageChannels(store.getState()), getUserConversations(store.getState())];
+  const getOffered = () => [getMessageChannels(store.getState(), next), getUserConversations(store.getState())];
   const offered = getOffered();
   expect(offered[0]).not.toEqual([]);
   expect(getContactById(store.getState(), slow)).toBeUndefined();

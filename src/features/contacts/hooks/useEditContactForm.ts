@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, HttpStatusCodes } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
+import { push } from '@/core/navigation/navigationService';
+import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { useBusy } from '@/design/shared/useBusy';
 import { useIsOpen } from '@/design/shared/useIsOpen';
@@ -10,8 +12,8 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type SaveFailure, saveContactForm } from '../actions/saveContactForm';
 import { getAttributeWithHandlesForContactForm } from '../logic/attributeRows';
-import { type Edits, type FormField, type FormValue, getFormFields, getProblem } from '../logic/editForm';
-import type { ContactAttribute, CustomerContact } from '../state/types';
+import { type FormField, getFormFields, getProblem } from '../logic/editForm';
+import type { ContactAttribute, CustomerContact, Edits, FormValue } from '../state/types';
 
 /** The values that the platform has refused, by field. Each error shows until its value changes. */
 type Refusals = Record<string, { value: FormValue; reason: string }>;
@@ -20,11 +22,11 @@ type Focusable = { focus: () => void };
 
 /**
  * The form that edits a contact. It stores only what the user has changed and shows it over the contact, so that a live
- * change of the contact never overwrites a typed text.
+ * change of the contact never overwrites a typed text. `earlier`: changes that could not be saved.
  */
-export function useEditContactForm(attributes: ContactAttribute[], contact?: CustomerContact) {
+export function useEditContactForm(attributes: ContactAttribute[], contact?: CustomerContact, earlier: Edits = {}) {
   const { t } = useLocalization();
-  const [edits, setEdits] = useState<Edits>({});
+  const [edits, setEdits] = useState(earlier);
   const [refusals, setRefusals] = useState<Refusals>({});
   const [isTried, setIsTried] = useState(false);
   const { isBusy: isSaving, begin, end } = useBusy();
@@ -51,7 +53,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     inputs.current.get(id)?.focus();
   };
 
-  const save = async (conversationId: string | undefined, onSaved: () => void): Promise<void> => {
+  const save = async (conversationId: string, onSaved: () => void): Promise<void> => {
     setIsTried(true);
     const wrong = fields.find(getProblem);
     if (wrong) return inputs.current.get(wrong.id)?.focus();
@@ -59,11 +61,18 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     haptic.medium();
     dismissKeyboard();
     if (!contact) return onSaved();
+    const { workspaceId } = getActor();
     const failures = await store.dispatch(saveContactForm({ contactId: contact.id, conversationId, fields }));
     const [failure] = failures;
     if (!isOpen()) {
-      if (failure) showFailure(t.contactProfile.editProfile.title(), failure.error);
-      return;
+      if (!failure) return;
+      // Another workspace does not have the contact.
+      if (getActor().workspaceId !== workspaceId)
+        return showFailure(t.contactProfile.editProfile.title(), failure.error);
+      haptic.error();
+      // Open a form of its own: another one for the contact may be open by now, with other changes.
+      const reopen = () => push('EditContactProfile', { contactId: contact.id, conversationId, edits });
+      return ErrorMsg.showWithRetry(t, failure.error, reopen);
     }
     // Still saving: another press while the form closes would add new addresses again.
     if (!failure) return onSaved();

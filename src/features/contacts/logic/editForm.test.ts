@@ -1,8 +1,8 @@
 import { i18n } from '@/i18n/i18n';
 import type { Contact, ContactHandle } from '@/model/contact';
-import type { ContactAttribute } from '../state/types';
+import type { ContactAttribute, Edits } from '../state/types';
 import { getAttributeWithHandlesForContactForm } from './attributeRows';
-import { type Edits, getFormFields, getProblem, planSave } from './editForm';
+import { getFormFields, getProblem, planSave } from './editForm';
 import { changeCallingCode, splitPhone, typePhone } from './phoneField';
 
 beforeAll(() => i18n.changeLocale('en'));

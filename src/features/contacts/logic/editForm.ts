@@ -1,14 +1,9 @@
 import { isEqual } from '@/core/helpers/isEqual';
 import type { Contact, ContactUpdatePatch } from '@/model/contact';
 import { isEmailAddress } from '@/model/isEmailAddress';
-import type { ContactAttributeRow } from '../state/types';
+import type { ContactAttributeRow, Edits, FormValue } from '../state/types';
 import { isPossiblePhone, toSentPhone } from './phoneField';
 import { toEditContactForm } from './toEditContactForm';
-
-export type FormValue = string | string[] | undefined;
-
-/** The values that the user has changed, by field id. */
-export type Edits = Readonly<Record<string, FormValue>>;
 
 export type FormField = {
   /** Must stay the same when the contact changes: the typed values are stored by this id. */

@@ -5,7 +5,7 @@ import { toggle } from '@/core/helpers/toggle';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useAppSelector } from '@/core/store/store';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { SingleSelectOption } from '@/design/select/SingleSelectOption';
@@ -32,7 +32,6 @@ export default function ContactListScreen() {
   const query = useDelayed(search, WAIT);
   const lists = useAppSelector((state) => getQueriedContactList(state, query));
   const { isLoading, hasFailed, refresh, retry } = useContactLists();
-  const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
 
   const press = (id: string) => {
     haptic.light();
@@ -48,8 +47,15 @@ export default function ContactListScreen() {
     <PickerFrame
       title={texts.title()}
       searchTitle={texts.search()}
-      emptyTexts={texts.empty}
-      EmptyView={isLoading ? <Loading /> : MissingView}
+      EmptyView={
+        <ListStandIn
+          isError={hasFailed}
+          isLoading={isLoading}
+          skeleton={<Loading />}
+          emptyTexts={texts.empty}
+          onRetry={retry}
+        />
+      }
       items={lists}
       onSearch={setSearch}
       onRefresh={refresh}

@@ -91,11 +91,12 @@ export default function ContactProfileScreen() {
       >
         <ContactProfile name={name} initials={contact?.firstName || contact?.lastName ? initials : ''} />
         <Divider />
-        {(details.hasFailed && !stored?.lists) || attributes.hasFailed ? (
+        {(details.hasFailed && !stored?.lists) || values.hasFailed || attributes.hasFailed ? (
           <LoadFailed onRetry={retry} />
         ) : (
           <>
-            <Press onPress={chooseLists}>
+            {/* Until the contact has loaded, the picker would show that it is in none of the lists. */}
+            <Press onPress={chooseLists} disabled={details.isLoading && !stored?.lists}>
               <InputField title={texts.contactList.title()} placeholder={t.common.choose()} lists={lists} />
             </Press>
             <PinnedAttributes id={contactId} conversationId={conversationId} />

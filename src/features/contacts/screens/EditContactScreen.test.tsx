@@ -35,6 +35,19 @@ test('a save that ends late closes the form and the profile, not a conversation 
   expect(routes()).toEqual(['Main', 'Chat']);
 });
 
+test('what could not be saved after the form was left can be saved again', async () => {
+  const { name } = await openForm();
+  platform.control.fault({ request: 'PATCH /v1/contacts/*', status: 409, delay: 100 });
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
+  expect(screen.queryByDisplayValue(name)).toBeNull();
+  const alert = alertQueue.getCurrent();
+  act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[1]));
+  await screen.findByDisplayValue(name);
+  screen.getByRole('button', { name: 'Save' });
+});
+
 test('a form that is being saved takes no further text, since it would be lost, and no second press', async () => {
   const { routes, name, id } = await openForm();
   platform.control.fault({ request: 'PATCH /v1/contacts/*', delay: 100 });
@@ -51,4 +64,15 @@ test('a form that is being saved takes no further text, since it would be lost, 
   // Another save would wait for its turn.
   await inTurn([id], async () => {});
   expect(countSaves()).toBe(before + 1);
+});
+
+test('a contact whose attribute values did not load can be edited only after a retry', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const contact = [...(workspace?.contacts.values() ?? [])].findLast(({ lastName }) => lastName);
+  const { id, lastName } = contact ?? {};
+  platform.control.fault({ request: `GET /v5/contacts/${id}`, status: 200, body: { id, lastName, lists: [] } });
+  platform.control.fault({ request: `GET /v2/contacts/${id}/details`, status: 409 });
+  await renderRoutes({ EditContactProfile }).open('EditContactProfile', { contactId: id });
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByDisplayValue(lastName ?? '');
 });

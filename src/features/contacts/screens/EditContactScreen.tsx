@@ -18,17 +18,22 @@ import { getContactAttributes, getContactToEdit } from '../state/selectors';
 
 /** The form that edits a contact. */
 export default function EditContactScreen() {
-  const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'EditContactProfile'>>().params;
+  const { contactId, conversationId, edits } = useRoute<RouteProp<RouteParams, 'EditContactProfile'>>().params;
   const { t } = useLocalization();
   const texts = t.contactProfile.editProfile;
   const contact = useAppSelector((state) => getContactToEdit(state, contactId));
   const attributes = useAppSelector(getContactAttributes);
   const details = useContactDetails(contactId);
-  useAttributeDetails(contactId);
+  const values = useAttributeDetails(contactId);
   const definitions = useContactAttributes();
-  const form = useEditContactForm(attributes, contact);
+  // Live events and the load of the values bring contacts too. Only the contact's own load surely brings its lists.
+  const isIncomplete = !contact?.lists;
+  const isLoading = (details.isLoading && isIncomplete) || values.isLoading || definitions.isLoading;
+  const hasFailed = (details.hasFailed && isIncomplete) || values.hasFailed || definitions.hasFailed;
+  const form = useEditContactForm(attributes, contact, edits);
   const close = useCloseOnce();
-  const closeWithProfile = useLeaveRoute(2);
+  // A form that was opened again can be above any other screen instead of the profile.
+  const closeWithProfile = useLeaveRoute(edits ? 1 : 2);
   const save = (onSaved: () => void) => form.save(conversationId, onSaved);
   const leave = useUnsavedChanges({
     title: texts.title(),
@@ -38,8 +43,7 @@ export default function EditContactScreen() {
   });
 
   const retry = () => {
-    void details.retry();
-    void definitions.retry();
+    for (const loads of [details, values, definitions]) void loads.retry();
   };
   const remove = ({ id, row }: FormField) => {
     const handle = contact?.handles?.find((one) => one.id === row.handleId);
@@ -57,7 +61,7 @@ export default function EditContactScreen() {
         ExitIcon={StackSheet.Exit}
         onExitPress={() => leave(closeWithProfile)}
       />
-      {contact && !definitions.isLoading && !definitions.hasFailed ? (
+      {contact && !isLoading && !hasFailed ? (
         <KeyboardAwareScrollView
           bottomOffset={50}
           showsVerticalScrollIndicator={false}
@@ -82,7 +86,7 @@ export default function EditContactScreen() {
           ))}
         </KeyboardAwareScrollView>
       ) : (
-        <NotLoaded hasFailed={details.hasFailed || definitions.hasFailed} onRetry={retry} />
+        <NotLoaded hasFailed={hasFailed} onRetry={retry} />
       )}
       {(form.isDirty || form.isSaving) && (
         <StackSheet.FloatingSave

@@ -46,7 +46,7 @@ export const addContactHandle = createAppThunk(
   'contacts/addContactHandle',
   async ({ id, handle, actor }: NewHandle, { signal }) => {
     if (id && (handle.phone || handle.email))
-      await inTurn([id], () => RestApi.addContactHandle({ id, handle }, { signal, actor }));
+      await inTurn([id], () => RestApi.addContactHandle({ id, handle }, { signal, actor }), actor);
   },
 );
 
@@ -56,7 +56,7 @@ export const deleteContactHandle = createAppThunk(
   'contacts/deleteContactHandle',
   async ({ id, handleIds, actor }: HandleDeletion, { signal }) => {
     if (id && handleIds.length > 0)
-      await inTurn([id], () => RestApi.deleteContactHandle({ id, handleIds }, { signal, actor }));
+      await inTurn([id], () => RestApi.deleteContactHandle({ id, handleIds }, { signal, actor }), actor);
   },
 );
 
@@ -65,7 +65,7 @@ type ContactChange = ByActor & { id: string; changes: ContactUpdatePatch[]; conv
 export const updateContact = createAppThunk(
   'contacts/updateContact',
   async ({ id, changes, actor }: ContactChange, { signal }) => {
-    const { data } = await inTurn([id], () => RestApi.updateContact({ id, changes }, { signal, actor }));
+    const { data } = await inTurn([id], () => RestApi.updateContact({ id, changes }, { signal, actor }), actor);
     return data;
   },
 );

@@ -6,6 +6,8 @@ import { fetchMessageChannels, fetchUserConversations } from './messageChannelAc
 
 const initialState = {
   channels: [] as MessageChannel[],
+  /** The contact that `channels` can reach. Undefined for those of the whole workspace. */
+  contactId: undefined as string | undefined,
   userConversations: [] as ContactConversation[],
   /** The id of the latest request for each list. Older answers may belong to another contact and are ignored. */
   requests: {} as { channels?: string; userConversations?: string },
@@ -24,6 +26,7 @@ export const messageChannels = createSlice({
     builder
       .addCase(fetchMessageChannels.pending, (state, { meta }) => {
         state.channels = [];
+        state.contactId = meta.arg;
         state.requests.channels = meta.requestId;
       })
       .addCase(fetchMessageChannels.fulfilled, (state, { payload, meta }) => {
@@ -39,7 +42,11 @@ export const messageChannels = createSlice({
   },
 });
 
-export const getMessageChannels = (state: RootState) => state.messageChannels.channels;
+const NO_CHANNELS: MessageChannel[] = [];
+
+/** The channels that can reach a contact, or without one those of the whole workspace, if they were loaded last. */
+export const getMessageChannels = ({ messageChannels }: RootState, contactId?: string) =>
+  messageChannels.contactId === contactId ? messageChannels.channels : NO_CHANNELS;
 export const getUserConversations = (state: RootState) => state.messageChannels.userConversations;
 
 messageChannels.injectInto(root);

@@ -27,3 +27,9 @@ export type ContactListUpdate = {
   contactIds: string[];
   operation: BatchedOperationValue;
 };
+
+/** The value of a field of the form that edits a contact. */
+export type FormValue = string | string[] | undefined;
+
+/** The values that the user has changed in that form, by field id. */
+export type Edits = Readonly<Record<string, FormValue>>;

@@ -42,7 +42,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const { bottom } = useSafeAreaInsets();
   const contact = useAppSelector((state) => getContactById(state, contactId));
   const inboxes = useAppSelector(getInboxes);
-  const channels = useAppSelector(getMessageChannels);
+  const channels = useAppSelector((state) => getMessageChannels(state, contactId));
   const conversations = useAppSelector(getUserConversations);
   const { status, retry } = useContactConversations(contactId);
   const [chosenPage, setChosenPage] = useState<number>();

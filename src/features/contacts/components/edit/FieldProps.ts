@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import type { FormField, FormValue } from '../../logic/editForm';
+import type { FormField } from '../../logic/editForm';
+import type { FormValue } from '../../state/types';
 
 /** The props of every field in the contact form. */
 export type FieldProps = {
