@@ -13,8 +13,10 @@ import { chats, conversations } from './unread';
 /** In ms. So much later than an answer a live event can arrive that the answer already contains. */
 const LATEST_EVENT = 2000;
 
-/** `answeredAt` is in ms. Missing if no check has to follow that answer. */
-type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt?: number };
+/**
+ * `answeredAt` is in ms. It is removed when the check after that answer is due. `pause`: how long that check waits, in ms.
+ */
+type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt?: number; pause: number };
 const turns = new Map<string, Turn>();
 forgetAfter('session', () => turns.clear());
 
@@ -24,13 +26,13 @@ const isFinal = (outcome: Outcome) =>
   fetchUnreadConversations.fulfilled.match(outcome) ||
   (fetchUnreadChats.fulfilled.match(outcome) && !outcome.payload.isOvertaken);
 
-function load(workspaceId: string, isCheck: boolean): Promise<void> {
+function load(workspaceId: string, pause = LATEST_EVENT): Promise<void> {
   const current = turns.get(workspaceId);
   if (current?.isAsking) {
     current.isLate = true;
     return current.end;
   }
-  const turn: Turn = { isAsking: false, isLate: false, end: Promise.resolve() };
+  const turn: Turn = { isAsking: false, isLate: false, end: Promise.resolve(), pause };
   turns.set(workspaceId, turn);
 
   async function ask() {
@@ -41,7 +43,7 @@ function load(workspaceId: string, isCheck: boolean): Promise<void> {
       store.dispatch(fetchUnreadChats(workspaceId)),
     ]);
     turn.isAsking = false;
-    if (!isCheck) turn.answeredAt = Date.now();
+    turn.answeredAt = Date.now();
     // The store has dropped the answers if the workspace was changed in the meantime.
     return era === getEra() && !turn.isLate && outcomes.every(isFinal);
   }
@@ -53,19 +55,19 @@ function load(workspaceId: string, isCheck: boolean): Promise<void> {
  * Loads what is unread in a workspace and repeats that until it succeeds. Calls during a request do not start another
  * one; the request is repeated once after it.
  */
-export const refreshUnread = (workspaceId: string) => load(workspaceId, false);
+export const refreshUnread = (workspaceId: string) => load(workspaceId);
 
 /**
  * Call this when a live event has raised a count. If the counts were loaded a moment ago, they may have contained the item
- * already, and are loaded once more when no such event can follow. That load needs no check itself, or a busy workspace
- * would load for ever.
+ * already, and are loaded once more when no such event can follow. That answer can be overtaken in the same way, so it is
+ * checked too, but each time after twice the pause: a busy workspace must not load all the time.
  */
 export async function checkUnread(workspaceId: string) {
   const turn = turns.get(workspaceId);
   if (!turn?.answeredAt || Date.now() - turn.answeredAt > LATEST_EVENT) return;
   turn.answeredAt = undefined;
-  await sleep(LATEST_EVENT);
-  if (turns.get(workspaceId) === turn) void load(workspaceId, true);
+  await sleep(turn.pause);
+  if (turns.get(workspaceId) === turn) void load(workspaceId, 2 * turn.pause);
 }
 
 // After an action with an unknown result only the platform knows what is still unread.

@@ -10,6 +10,9 @@ import { checkUnread, refreshUnread } from './refreshUnread';
 import { getUnreadChatCount, getUnreadChats, getUnreadConversations, getWorkspaceUnreadCount } from './selectors';
 import { addChatEffect, addConversationEffect, hearConversation, hearDeletion, hearItem, hearMessage } from './unread';
 
+// The pauses between loads are shorter here.
+jest.mock('../helpers/sleep', () => ({ sleep: (time: number) => new Promise((end) => setTimeout(end, time / 20)) }));
+
 let here: string;
 let elsewhere: string;
 beginWithPlatform();
@@ -115,14 +118,17 @@ test('if a message arrives during a refresh, the counts are loaded again', async
   expect(getUnreadChatCount(getState(), 'g')).toBe(5);
 });
 
-test('an item whose live event arrives after an answer that contains it is counted once', async () => {
+test('items whose live events arrive after an answer that contains them are counted once', async () => {
   const answer = [{ ...place, unreadMessageCount: 1 }];
-  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, times: 2 });
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, times: 3 });
   await refreshUnread(here);
-  dispatch(said('late'));
-  void checkUnread(here);
-  expect(getUnreadChatCount(getState(), 'g')).toBe(2);
-  await waitFor(() => expect(getUnreadChatCount(getState(), 'g')).toBe(1), { timeout: 4000 });
+  // The second one arrives after the answer that has corrected the first.
+  for (const itemId of ['late', 'later']) {
+    dispatch(said(itemId));
+    void checkUnread(here);
+    expect(getUnreadChatCount(getState(), 'g')).toBe(2);
+    await waitFor(() => expect(getUnreadChatCount(getState(), 'g')).toBe(1));
+  }
 });
 
 test('unread conversations are counted although the team chat does not answer', async () => {

@@ -14,6 +14,7 @@ import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { deleteMessage } from '../state/messageActions';
+import { recountReplies } from '../state/recountReplies';
 import { getChatMessage } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
 import { beginEdit } from './editMessage';
@@ -25,7 +26,11 @@ const ANSWERABLE = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATIO
 type Deletion = Parameters<typeof deleteMessage>[0];
 
 async function remove(deletion: Deletion) {
+  const before = store.getState();
   const outcome = await store.dispatch(deleteMessage(deletion));
+  // A load during the request may have counted the replies without this one already.
+  const { chatId, id: threadId } = deletion;
+  if (chatId) store.dispatch(recountReplies({ chatId, threadId }, before));
   // The message is there again: say why.
   if (deleteMessage.rejected.match(outcome))
     showFailure(getTranslator().teamChat.messageActions.new.delete(), outcome.payload);

@@ -16,6 +16,7 @@ import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { beginEdit, editMessage } from '../actions/editMessage';
 import { getChat } from '../state/chatActions';
+import { addNewMessage } from '../state/chats';
 import type { Place } from '../state/getItemToRead';
 import { removeGroups } from '../state/groups';
 import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
@@ -159,6 +160,23 @@ test('a message is unread again when marking it as read is refused, and that is 
   await act(() => sleep(400));
   expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(1);
   expect(getChatMessage(getState(), chatId, parent.id)?.isUnread).toBe(true);
+});
+
+test('an unread message that a load brings while its chat is being marked as read is marked too', async () => {
+  const { chatId } = findThread();
+  place = { chatId };
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  const older = getChatMessages(getState(), chatId)[1] as TeamchatTimelineItem;
+  const [workspaceId] = platform.workspaceIds;
+  dispatch(hearItem({ workspaceId, itemId: 'unseen', place: { type: 'GROUP', chatId } }));
+  const request = 'PUT /teamchat/v1/messages/*/read';
+  platform.control.fault({ request, delay: 100 });
+  await renderRoutes({ Chat }).open('Chat');
+  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(1));
+  const item = { ...older, isUnread: true };
+  await act(async () => void dispatch(addNewMessage({ item, chat: { id: chatId, type: 'GROUP' } })));
+  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(2));
+  await waitFor(() => expect(getChatMessage(getState(), chatId, older.id)?.isUnread).toBe(false));
 });
 
 test.each([

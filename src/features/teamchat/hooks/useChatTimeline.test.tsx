@@ -23,15 +23,22 @@ function Chat() {
 
 const getHeld = () => getChatMessages(store.getState(), id).map((item) => item.id);
 
-test('a retry also loads the chat itself, so that its name is known', async () => {
+test('if only the messages of a chat have loaded, a retry loads the chat itself too, and cancelling leaves it', async () => {
   const { chats } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
   id = [...(chats?.keys() ?? [])].at(-1) ?? '';
   platform.control.fault({ request: `GET /teamchat/v1/chats/${id}`, status: 409 });
-  await renderRoutes({ Chat }).open('Chat');
-  await waitFor(() => expect(timeline.isLoaded).toBe(true));
+  const showWithRetry = jest.spyOn(ErrorMsg, 'showWithRetry').mockImplementation();
+  const { open, routes } = renderRoutes({ Chat });
+  await open('Chat');
+  await waitFor(() => expect(showWithRetry).toHaveBeenCalledTimes(1));
+  const [, , retry, cancel] = showWithRetry.mock.calls[0] ?? [];
+  expect(getHeld().length).toBeGreaterThan(0);
+  act(() => cancel?.());
+  expect(routes()).toEqual(['Main']);
   expect(getChat(store.getState(), id, null)).toBeNull();
-  await act(() => timeline.retry());
-  expect(getChat(store.getState(), id, null)).toMatchObject({ id });
+  await act(async () => retry?.());
+  await waitFor(() => expect(getChat(store.getState(), id, null)).toMatchObject({ id }));
+  jest.restoreAllMocks();
 });
 
 test('a chat that could not be loaded shows no message on the screen that was opened meanwhile', async () => {

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { navigate } from '@/core/navigation/navigationService';
 import type { Outcome } from '@/core/store/loading';
 import type { AppDispatch, RootState } from '@/core/store/store';
@@ -29,9 +30,15 @@ const load = (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootSta
   return Object.assign(both, { abort });
 };
 
+/** After the user has left a group, its messages can still be there from an earlier visit, but nothing else of it. */
+const getHelpers = createSelector(
+  [getChatHelpers, (state: RootState, id: string) => getChat(state, id, null) !== null],
+  (helpers, isKnown) => ({ ...helpers, isLoaded: helpers.isLoaded && isKnown }),
+);
+
 const source = {
   load,
-  getHelpers: getChatHelpers,
+  getHelpers,
   getPage: getChatPage,
   getSize: getChatSize,
   getReach: getChatReach,

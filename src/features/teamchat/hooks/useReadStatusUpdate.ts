@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useCanMarkRead } from '@/core/helpers/useCanMarkRead';
 import { store, useAppSelector } from '@/core/store/store';
 import { getItemToRead, type Place } from '../state/getItemToRead';
@@ -10,17 +10,21 @@ export function useReadStatusUpdate({ chatId, threadId }: Place, isShown = true)
   const itemId = useAppSelector((state) => getItemToRead(state, { chatId, threadId }));
   // A failed request makes the item unread again. Remember it, or the request would be repeated forever.
   const tried = useRef(new Set<string>());
+  const [repeats, setRepeats] = useState(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: tries again when the user returns to the screen
   useLayoutEffect(() => tried.current.clear(), [canMark]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `repeats` is a reason to mark the same item again
   useEffect(() => {
     if (!canMark || !itemId || tried.current.has(itemId)) return;
     const { current: ids } = tried;
     ids.add(itemId);
     void store.dispatch(readMessage({ id: itemId, chatId, threadId })).then(({ meta }) => {
-      // A load that started earlier can make the item unread again. Then it has to be marked once more.
-      if (meta.requestStatus === 'fulfilled') ids.delete(itemId);
+      if (meta.requestStatus !== 'fulfilled') return;
+      ids.delete(itemId);
+      // A load that started earlier can bring unread items during the request or after it. Then mark them once more.
+      if (getItemToRead(store.getState(), { chatId, threadId })) setRepeats((count) => count + 1);
     });
-  }, [canMark, chatId, threadId, itemId]);
+  }, [canMark, chatId, threadId, itemId, repeats]);
 }

@@ -1,12 +1,13 @@
 import { waitFor } from '@testing-library/react';
 import '@/core/store/account/account';
 import '@/core/store/team/team';
+import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { refreshUnread } from '@/core/unread/refreshUnread';
-import { applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
+import { applyItemDeletion, applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
 import { applyLive } from '@/features/realtime/liveQueue';
 import type { TeamchatThread, TeamchatTimelineItem, V2Chat } from '@/model/teamChat';
 import { startChat } from '../actions/startChat';
@@ -32,6 +33,8 @@ import {
   getTotalThreadsUnreadCount,
 } from './getTeamchatUnreadCount';
 import { removeGroupMembers } from './groups';
+import { getChatTimeline } from './messageActions';
+import { getChatMessage } from './selectChats';
 import {
   getChat as findChat,
   getDirectsHelpers,
@@ -281,6 +284,32 @@ test('a thread keeps its replies if one was deleted before the list loaded and t
   const { id: parentId, chatId } = thread.parentMessage;
   dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'gone', chatId }, lastMessages: thread.lastMessages }));
   expect(getThreadsMessages(getState())).toEqual(threads);
+});
+
+test('a doubled deletion of a reply counts once, and the platform corrects one that the loaded numbers lacked', async () => {
+  const { control } = platform;
+  const { id: chatId } = findGroup('Lieferplanung');
+  const by = 'jana.petersen@tannhof.example';
+  const { id: threadId } = control.colleagueWrites({ chatId, by, text: 'Who can help?' });
+  const [first, second] = Array.from({ length: 6 }, () =>
+    control.colleagueWrites({ chatId, threadId, by, text: 'I can' }),
+  ) as [{ id: string }, { id: string }];
+  const getCounts = () => [
+    getThread(getState(), threadId)?.replyCounts,
+    getChatMessage(getState(), chatId, threadId)?.replies?.total,
+  ];
+  control.colleagueDeletes({ chatId, messageId: first.id });
+  forgetAnswers();
+  await dispatch(getThreads());
+  await dispatch(getChatTimeline({ id: chatId }));
+  expect(getCounts()).toEqual([5, 5]);
+
+  // The platform still has this reply, and is slow: until it has answered, only the events count.
+  control.fault({ request: 'GET /teamchat/*', delay: 100, times: 20 });
+  const deletion = { chatId, parentId: threadId, itemId: second.id };
+  for (let times = 0; times < 2; times++) applyLive(applyItemDeletion(deletion));
+  expect(getCounts()).toEqual([4, 4]);
+  await waitFor(() => expect(getCounts()).toEqual([5, 5]));
 });
 
 test('a change of an old reply does not count as a new one while the list shows fewer replies than usual', async () => {

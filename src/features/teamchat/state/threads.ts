@@ -9,8 +9,11 @@ const SHOWN_REPLIES = 3;
 
 const getTime = ({ createdAt }: TeamchatTimelineItem) => Date.parse(createdAt);
 
+/** `removed`: the ids of replies that were deleted since the platform has counted. Its next answer replaces them. */
+type ListedThread = TeamchatThread & { removed?: string[] };
+
 /** Sorted by the latest activity. */
-export const threadList = createTimelines<TeamchatThread>({
+export const threadList = createTimelines<ListedThread>({
   selectId: ({ parentMessage }) => parentMessage.id,
   getTime: ({ lastMessages, parentMessage }) =>
     lastMessages?.length ? Math.max(...lastMessages.map(getTime)) : getTime(parentMessage),
@@ -59,7 +62,8 @@ export const threads = createSlice({
       const { parentId, itemId } = update;
       const thread = parentId ? threadList.getTold(threads.items, parentId) : undefined;
       if (!parentId || !thread) return;
-      const { lastMessages: shown = [] } = thread;
+      const { lastMessages: shown = [], removed = [] } = thread;
+      if (removed.includes(itemId)) return;
       // All replies are shown, and not this one: it was deleted before the list loaded, so the count lacks it already.
       if (shown.length > 0 && shown.length === thread.replyCounts && !shown.some(({ id }) => id === itemId)) return;
       const remaining = lastMessages?.length ? lastMessages : shown.filter(({ id }) => id !== itemId);
@@ -70,6 +74,7 @@ export const threads = createSlice({
           ...thread,
           replyCounts,
           lastMessages: remaining.slice(0, SHOWN_REPLIES),
+          removed: [...removed, itemId],
         });
     },
     /** For a group that was deleted or that the user has left. */

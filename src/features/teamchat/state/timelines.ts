@@ -7,7 +7,15 @@ import { countReply, uncountReplies } from './countReply';
 type TeamchatTimeline = Timeline<TeamchatTimelineItem>;
 export type TeamchatTimelines = Timelines<TeamchatTimelineItem>;
 
-export const timelines = createTimelines<TeamchatTimelineItem>({ getTime: ({ createdAt }) => Date.parse(createdAt) });
+const getEditTime = ({ editedAt }: TeamchatTimelineItem) => (editedAt ? Date.parse(editedAt) : 0);
+/** Live events can arrive in another order than they were sent: an older text must not replace a newer one. */
+const isOutdated = (news: TeamchatTimelineItem, known: TeamchatTimelineItem) =>
+  news.editedAt !== undefined && getEditTime(news) < getEditTime(known);
+
+export const timelines = createTimelines<TeamchatTimelineItem>({
+  getTime: ({ createdAt }) => Date.parse(createdAt),
+  merge: (known, news) => (isOutdated(news, known) ? known : { ...known, ...news }),
+});
 
 /** An empty record also means that there are none. */
 const hasReplies = ({ replies }: TeamchatTimelineItem) => !!replies && Object.keys(replies).length > 0;

@@ -1,8 +1,10 @@
+import { announceReturn } from '@/core/helpers/useReturn';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { toNormalDate } from '@/features/teamchat/logic/toNormalDate';
 import { getChat } from '@/features/teamchat/state/chatActions';
 import { addGroupMembers, addGroups, removeGroupMembers, removeGroups } from '@/features/teamchat/state/groups';
 import { search } from '@/features/teamchat/state/search';
+import { getChatSize } from '@/features/teamchat/state/selectChats';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { removeThreadsOfChat } from '@/features/teamchat/state/threads';
 import type { EventTime, TeamchatUser, V2Chat } from '@/model/teamChat';
@@ -14,8 +16,10 @@ export type UsersLeftEvent = { chatId: string; userIds: string[] };
 
 export const applyGroupUpdate =
   ({ chat }: GroupUpdatedEvent): LiveChange =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const changes = { ...chat, createdAt: toNormalDate(chat.createdAt) };
+    // The user was removed from the group and belongs to it again. What was written in between is missing.
+    if (!getGroup(getState(), chat.id) && getChatSize(getState(), chat.id) > 0) announceReturn();
     dispatch(addGroups([changes]));
     dispatch(search.actions.updateGroups([{ id: changes.id, changes }]));
     void dispatch(getChat(changes.id));

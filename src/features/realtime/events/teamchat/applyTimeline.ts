@@ -8,6 +8,7 @@ import { getChat, getDirects, getOverviewChats, getThreads } from '@/features/te
 import { addNewMessage, deleteChatMessage, updateReplies } from '@/features/teamchat/state/chats';
 import { updateDirects } from '@/features/teamchat/state/directs';
 import { deleteThreadMessage, getAttachments } from '@/features/teamchat/state/messageActions';
+import { recountReplies } from '@/features/teamchat/state/recountReplies';
 import { getAttachmentsSize } from '@/features/teamchat/state/selectAttachments';
 import { getChatMessage, getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect, getDirectsHelpers } from '@/features/teamchat/state/selectDirects';
@@ -87,11 +88,13 @@ export const applyItemDeletion =
     // If the user is editing the deleted message, keep the typed text as a new one.
     dispatch(composerMoved({ from: getEditPlace(itemId), to: parentId ?? chatId }));
     if (parentId) {
-      const lastMessages = getLastFourThreadMessages(getState(), parentId)
+      const before = getState();
+      const lastMessages = getLastFourThreadMessages(before, parentId)
         .filter(({ id }) => id !== itemId)
         .toReversed();
       dispatch(deleteThreadMessage(update));
       dispatch(deleteThreadsMessage({ update, lastMessages }));
+      dispatch(recountReplies({ chatId, threadId: parentId }, before));
     } else {
       dropFiles(dispatch, getState(), chatId, itemId);
       if (getDirect(getState(), chatId)?.lastMessage?.id === itemId) {

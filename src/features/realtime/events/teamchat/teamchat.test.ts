@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import type { Channel } from 'pusher-js';
 import '@/core/store/account/account';
+import { useReturn } from '@/core/helpers/useReturn';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
@@ -11,9 +12,9 @@ import { getDirect } from '@/features/teamchat/state/selectDirects';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { getGroupFromSearch } from '@/features/teamchat/state/selectSearch';
 import { getThreadsMessages } from '@/features/teamchat/state/selectThreads';
-import type { EventTime, TeamchatUser, TimelineEvent } from '@/model/teamChat';
-import { applyGroupDeletion, applyUsersJoined, applyUsersLeft } from './applyGroups';
-import { applyItemDeletion, applyNewItem } from './applyTimeline';
+import type { EventTime, TeamchatUser, TimelineEvent, V2Chat } from '@/model/teamChat';
+import { applyGroupDeletion, applyGroupUpdate, applyUsersJoined, applyUsersLeft } from './applyGroups';
+import { applyItemDeletion, applyItemUpdate, applyNewItem } from './applyTimeline';
 import { teamchatTimelineEventTypes as types, useTimeline } from './useTimeline';
 
 const { dispatch, getState } = store;
@@ -93,6 +94,25 @@ test('a deleted message stays as an empty one until its last reply is deleted, a
   await hear(types.delete, deletion);
   await hear(types.update, written('first', 'ada'));
   expect(getType()).toBeUndefined();
+});
+
+test('an older text of a message does not replace a newer one that has arrived before it', () => {
+  const { item, ...rest } = written('a', 'ada');
+  const toEdit = (text: string, editedAt: string) => ({ ...rest, item: { ...item, text, editedAt } });
+  dispatch(applyItemUpdate(toEdit('second', '2030-03-17T17:48:00Z')));
+  dispatch(applyItemUpdate(toEdit('first', '2030-03-17T17:47:00Z')));
+  dispatch(applyNewItem({ ...rest, item: { ...item, editedAt: null } }));
+  expect(getChatMessage(getState(), 'direct', 'a')?.text).toBe('second');
+});
+
+test('what was written in a group while the user did not belong to it is loaded when they are back', () => {
+  const chat = { id: 'group', type: 'GROUP', members: [], createdAt: '2030-01-01T00:00:00Z' } as unknown as V2Chat;
+  dispatch(getChatTimeline.fulfilled(toAnswer([{ id: 'a', createdAt: chat.createdAt }]), '', { id: 'group' }));
+  const load = jest.fn(async () => true);
+  renderHook(() => useReturn(load));
+  dispatch(applyGroupUpdate({ chat }));
+  dispatch(applyGroupUpdate({ chat }));
+  expect(load).toHaveBeenCalledTimes(1);
 });
 
 test('a group that the user has just joined counts them once, even before it is loaded', () => {
