@@ -180,3 +180,20 @@ test('a link opens after the sign-in in its own workspace, and the user can chan
   await selectedInbox().waitFor();
   expect(stage.errors).toEqual([]);
 });
+
+test('"back" while the app starts leads to the screen below', async () => {
+  page = await openInbox();
+  await page.getByTestId('CONVERSATION_CELL').first().click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await page.evaluate(() => {
+    // Without these the app waits for the platform.
+    for (const key of ['account', 'corvaline-query-cache']) localStorage.removeItem(key);
+  });
+  stage.sandbox.control.fault({ request: 'GET /v1/users/me', delay: 2000, times: 2 });
+  const loading = page.waitForRequest(/users\/me$/);
+  await page.reload();
+  await loading;
+  await page.goBack();
+  await selectedInbox().waitFor();
+  expect(stage.errors).toEqual([]);
+});

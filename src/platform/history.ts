@@ -2,3 +2,5 @@
 export function putAddressBelow(_address: string, _isWanted: (opened: string) => boolean): void {}
 
 export function forgetAddress(): void {}
+
+export const reloadOnMoves = () => () => {};

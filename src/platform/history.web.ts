@@ -14,3 +14,17 @@ export function putAddressBelow(address: string, isWanted: (opened: string) => b
 export function forgetAddress(): void {
   window.history.replaceState({}, '', '/');
 }
+
+/**
+ * Loads the page again whenever the user goes back or forward, until the returned function is called. While the app
+ * starts there are no screens yet that could follow the new address: the old one would open, and the next "back" could
+ * leave the app. Call it before the navigators listen, which would report an error.
+ */
+export function reloadOnMoves(): () => void {
+  const reload = (event: PopStateEvent) => {
+    event.stopImmediatePropagation();
+    window.location.reload();
+  };
+  window.addEventListener('popstate', reload);
+  return () => window.removeEventListener('popstate', reload);
+}

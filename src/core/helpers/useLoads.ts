@@ -26,6 +26,11 @@ type Options = {
   isEachTime?: boolean;
   /** Play no haptic feedback when the first load fails. */
   isQuiet?: boolean;
+  /**
+   * The screen already shows data from an earlier visit. That hides a failure, so a first load without an answer is
+   * repeated until there is one.
+   */
+  isFilled?: boolean;
 };
 
 /**
@@ -35,7 +40,7 @@ type Options = {
  */
 export function useLoads(
   start: (reason: LoadReason) => Load | undefined,
-  { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false }: Options,
+  { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false, isFilled = false }: Options,
 ) {
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -75,13 +80,17 @@ export function useLoads(
 
   async function loadFirst() {
     cancelAll();
+    // If this load is cancelled, a return to the previous key must load again: the new one may have cleared its data.
+    if (loadedKey.current !== key) loadedKey.current = '';
     setIsLoading(true);
     setHasFailed(false);
     const outcome = await load('first');
     // Whoever cancelled this load has already set `isLoading`, possibly for the next load.
     if (outcome?.meta.aborted) return;
     setIsLoading(false);
-    if (outcome?.meta.requestStatus === 'rejected' && !isQuiet) haptic.error();
+    if (outcome?.meta.requestStatus !== 'rejected') return;
+    if (!isQuiet) haptic.error();
+    if (isFilled && isOutcomeUnknown(outcome.payload)) void keepCatchingUp();
   }
 
   async function reload(isSilent: boolean) {
@@ -129,7 +138,7 @@ export function useLoads(
     if (isFocused) comeBack();
   }, [isFocused]);
 
-  useReturn(() => (key ? catchUp() : undefined));
+  const keepCatchingUp = useReturn(() => (key ? catchUp() : undefined));
 
   return {
     isLoading,

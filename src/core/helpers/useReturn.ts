@@ -12,7 +12,7 @@ export const announceReturn = returns.notify;
 /**
  * Calls `catchUp` when the shown data may be outdated: the app comes back from the background,
  * or the live connection was restored. Missed events are not sent again, so `catchUp` is
- * repeated at growing intervals until it resolves to true.
+ * repeated at growing intervals until it resolves to true. Returns a function that starts this at once.
  */
 export function useReturn(catchUp: () => Promise<boolean> | undefined) {
   const run = useEffectEvent(catchUp);
@@ -33,4 +33,5 @@ export function useReturn(catchUp: () => Promise<boolean> | undefined) {
       stop();
     };
   }, [follow]);
+  return follow;
 }

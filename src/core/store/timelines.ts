@@ -24,6 +24,8 @@ export type Timeline<Row> = Loading &
     startPage?: number;
     /** Whether the latest load was for older records. Only the slice `chat` sets it. */
     isPaging?: boolean;
+    /** How often it was emptied, to be loaded again. Only the slice `chat` sets it. */
+    clears?: number;
   };
 
 type Span = NonNullable<Timeline<unknown>['part']>;
@@ -35,6 +37,9 @@ export type Timelines<Row> = Record<string, Timeline<Row> | undefined>;
  * contains a given part of the timeline can be up to twice as long as that part.
  */
 const RELOADED = 50;
+
+/** How many records to load again on each side of a single one: the timeline may lack some news, which shift it. */
+const AROUND = 4;
 
 /** Page 0 is the newest one. */
 export type PageLoad = ListLoad & { id: string };
@@ -137,6 +142,18 @@ export function createTimelines<Row extends object>({
     timeline.above = findAbove(readLoaded(timeline), answered, asked * size);
   }
 
+  /** The record with this id, if the part without gaps contains it. */
+  function getShown(timeline: Timeline<Row>, id: string) {
+    const row = timeline.items.entities[id];
+    return isWithin(row, getFrom(timeline), getTo(timeline)) ? row : undefined;
+  }
+
+  /** The index of a record on the platform. Counts the newer ones, because a deletion can hide the record itself. */
+  function getPlace(timeline: Timeline<Row>, row: Row) {
+    const newer = getUnbroken(timeline).filter((one) => getTime(one) > getTime(row));
+    return Math.max(0, (timeline.above ?? 0) + newer.length);
+  }
+
   /** Empties the timeline and starts it at that page. Live news outside of the loaded span are then not shown. */
   function beginAt(timeline: Timeline<Row>, startPage = 0) {
     records.forget(timeline.items, timeline.items.ids);
@@ -154,10 +171,13 @@ export function createTimelines<Row extends object>({
 
     /** The records of the part without gaps, newest first. */
     getUnbroken,
-    /** The record with this id, if that part contains it. */
-    getShown(timeline: Timeline<Row>, id: string) {
-      const row = timeline.items.entities[id];
-      return isWithin(row, getFrom(timeline), getTo(timeline)) ? row : undefined;
+
+    getShown,
+
+    /** A short page that contains this record, to load it again. `undefined` if the loaded part does not contain it. */
+    getPageWith(timeline: Timeline<Row> | undefined, id: string) {
+      const row = timeline?.part && getShown(timeline, id);
+      return row && { ...getPageAt(Math.max(0, getPlace(timeline, row) - AROUND), 2 * AROUND + 1), keepPage: true };
     },
 
     /**
@@ -167,13 +187,11 @@ export function createTimelines<Row extends object>({
     getPagesOf: (all: Timelines<Row>, changes: readonly Change[]): PageLoad[] =>
       Object.entries(all).flatMap(([id, timeline]) => {
         if (!timeline) return [];
-        const { items, above = 0 } = timeline;
+        const { items } = timeline;
         const isAsked = (change: Change) => changes.some(({ requestId }) => requestId === change.requestId);
         const changed = records.getUnsure(items).filter(isAsked);
         const rows = changed.flatMap(({ ids }) => ids.flatMap((one) => records.getTold(items, one) ?? []));
-        // Count the newer records, because a deletion hides the record itself.
-        const countNewer = (row: Row) => getUnbroken(timeline).filter((one) => getTime(one) > getTime(row)).length;
-        const places = rows.map((row) => Math.max(0, above + countNewer(row))).sort((a, b) => a - b);
+        const places = rows.map((row) => getPlace(timeline, row)).sort((a, b) => a - b);
         const starts: number[] = [];
         // Not up to the end of the page: new records, which the app does not know yet, shift the others there.
         for (const place of places) if (place >= (starts.at(-1) ?? -RELOADED) + RELOADED / 2) starts.push(place);

@@ -10,8 +10,9 @@ export function useLeaveRoute(count = 1) {
   return () => {
     if (!navigation.canGoBack()) return;
     const state = navigation.getState();
+    if (!state?.routes.some((route) => route.key === key)) return;
     // The first screen of a tab cannot be closed. "Back" leads to the previous tab then.
-    if (state?.routes[0]?.key === key) navigation.goBack();
-    else navigation.dispatch({ ...StackActions.pop(count), source: key, target: state?.key });
+    if (state.routes[0]?.key === key) navigation.goBack();
+    else navigation.dispatch({ ...StackActions.pop(count), source: key, target: state.key });
   };
 }

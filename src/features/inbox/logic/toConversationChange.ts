@@ -10,10 +10,9 @@ export const isOutdated = (stored: InboxConversation | undefined, lastActivity: 
 /** The fields of a conversation that a new message changes. */
 export function toConversationChange(
   stored: InboxConversation | undefined,
-  { conversation, listConversation, timelineObject }: NewMessageEvent,
+  { conversation: { unreadCount, ...conversation }, listConversation, timelineObject }: NewMessageEvent,
 ): InboxConversation {
   const { lastActivity, inbox, openUntil } = listConversation;
-  const unreadCount = listConversation.unreadCount ?? conversation.unreadCount ?? 0;
   const isUnread = 'readStatus' in timelineObject && timelineObject.readStatus === 'UNREAD';
   return {
     ...conversation,
@@ -21,7 +20,10 @@ export function toConversationChange(
     openUntil,
     lastActivity,
     // Only an unread message changes the count. For others the event may be too old: the user may have read all since.
-    unreadCount: isUnread ? unreadCount : (stored?.unreadCount ?? unreadCount),
+    // The stored count is not repeated here, as it would replace a newer one in the answer of a running load.
+    ...((isUnread || stored?.unreadCount === undefined) && {
+      unreadCount: listConversation.unreadCount ?? unreadCount ?? 0,
+    }),
     // The event knows little of the channel: keep the details that were loaded.
     messageChannelConfiguration: {
       ...stored?.messageChannelConfiguration,

@@ -4,6 +4,7 @@ import { isUnreadNews } from '@/core/unread/isUnreadNews';
 import { checkUnread, refreshUnread } from '@/core/unread/refreshUnread';
 import { getUnreadIn } from '@/core/unread/selectors';
 import { hearChatEnd, hearConversation, hearDeletion, hearItem, hearMessage } from '@/core/unread/unread';
+import { isChatMessage } from '@/features/timeline/logic/isChatMessage';
 import type { UserWorkspace } from '@/model/people';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import type { TimelineObject } from '@/model/timeline';
@@ -17,19 +18,8 @@ type Where = Pick<UserWorkspace, 'workspaceId' | 'userId'>;
 
 const tell = (action: UnknownAction) => applyLive((dispatch) => dispatch(action));
 
-const UNREAD_CAPABLE: ReadonlySet<string> = new Set([
-  'MAIL',
-  'MESSAGE',
-  'UNSUPPORTED_MESSAGE',
-  'MESSAGE_WHATS_APP_AD',
-  'MESSAGE_WHATS_APP_INTERACTIVE',
-  'MESSAGE_WHATS_APP_LIST',
-  'MESSAGE_WHATS_APP_QUICK_REPLY',
-] satisfies TimelineObject['timelineType'][]);
-
 /** Notes, assignments and the like are never unread. */
-const canTimelineObjectBeUnread = ({ timelineType }: Pick<TimelineObject, 'timelineType'>) =>
-  UNREAD_CAPABLE.has(timelineType);
+const canTimelineObjectBeUnread = (entry: TimelineObject) => entry.timelineType === 'MAIL' || isChatMessage(entry);
 
 const isUnread = (entry: TimelineObject) => 'readStatus' in entry && entry.readStatus === 'UNREAD';
 

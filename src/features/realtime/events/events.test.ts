@@ -11,8 +11,12 @@ import { selectFilteredConversations } from '@/features/inbox/state/selectFilter
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import '@/features/timeline/state/attachments';
+import { getNotes } from '@/features/timeline/state/noteActions';
+import { getChatNotes } from '@/features/timeline/state/notes';
 import { getChatMessages } from '@/features/timeline/state/selectors';
 import type { Conversation } from '@/model/conversation';
+import { EMPTY_PAGE } from '@/model/page';
+import { getLightStringFromDocument } from '@/model/richText';
 import type { TimelineEvent } from '@/model/teamChat';
 import type { TimelineMessage, TimelineNote } from '@/model/timeline';
 import { applyLive, type LiveChange } from '../liveQueue';
@@ -193,6 +197,18 @@ test('an event during a load does not replace a newer activity in the answer', (
   expect(getPreview()).toBe('newest');
 });
 
+test('an answer to the customer during a load does not bring back the unread count from before that', () => {
+  const argument = { filters: EMPTY_FILTERS_PAYLOAD };
+  const items = [{ id: 'a', status: 'OPEN', unreadCount: 0 } as Conversation];
+  applyLive(second);
+  store.dispatch(fetchConversations.pending('load', argument));
+  applyLive(answer);
+  store.dispatch(
+    fetchConversations.fulfilled({ items, page: { current: 0, next: null, previous: null } }, 'load', argument),
+  );
+  expect(getRow()?.unreadCount).toBe(0);
+});
+
 test.each([
   ['status', applyStatus({ conversationId: 'a', status: 'OPEN' })],
   ['reminder', applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(2) })],
@@ -224,6 +240,17 @@ test('the platform is asked what a conversation shows instead of a deleted note'
   applyLive(noted(1, 'note', 'Call him'));
   applyLive(applyNoteDeletion({ conversationId: 'a', noteId: 'note' }));
   expect(getRow()?.isLoading).toBe(true);
+});
+
+test('the notes of a contact include those that colleagues write in its other conversations', () => {
+  const contact = { id: 'eve' };
+  for (const id of ['a', 'b']) store.dispatch(addNewConversation({ id, contact } as Conversation));
+  store.dispatch(getNotes.fulfilled({ notes: [], page: EMPTY_PAGE }, '1', { id: 'b', contactId: contact.id }));
+  const getTexts = () => getChatNotes(store.getState(), 'b').map(({ content }) => getLightStringFromDocument(content));
+  applyLive(noted(1, 'n', 'Call back'));
+  expect(getTexts()).toEqual(['Call back']);
+  applyLive(applyNoteDeletion({ conversationId: 'a', noteId: 'n' }));
+  expect(getTexts()).toEqual([]);
 });
 
 test('an unknown conversation is listed with its unread messages, even if a newer note arrives first', async () => {

@@ -1,7 +1,11 @@
-import { render } from '@testing-library/react';
+import { render, waitFor } from '@testing-library/react';
 import { act } from 'react';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { getCurrentRoute } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { getReviewsConfig, refreshReviews } from '@/features/reviews/state/actions';
+import { getReviewsByCategory } from '@/features/reviews/state/selectors';
 import { renderScreens } from '../../../../test/renderScreens';
 import { NotificationHandlers } from './NotificationHandlers';
 
@@ -28,4 +32,20 @@ test.each([
   expect(getCurrentRoute()?.name).toBe(route);
   screens.unmount();
   unmount();
+});
+
+describe('with a platform', () => {
+  beginWithPlatform();
+
+  test('the list of reviews has the one that a pressed notification is about', async () => {
+    await store.dispatch(getReviewsConfig());
+    await store.dispatch(refreshReviews());
+    const reviews = platform.control.world.workspaces.get(platform.workspaceIds[0])?.reviews;
+    const [known] = reviews?.values() ?? [];
+    if (known) reviews?.set('new', { ...known, id: 'new', createdAt: new Date().toISOString() });
+    const { unmount } = render(<NotificationHandlers switchWorkspace={() => {}} onOpen={() => {}} />);
+    await press({ notificationType: 'NEW_REVIEW' });
+    await waitFor(() => expect(getReviewsByCategory(store.getState()).all[0]?.id).toBe('new'));
+    unmount();
+  });
 });

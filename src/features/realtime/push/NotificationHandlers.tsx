@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
+import { store } from '@/core/store/store';
+import { refreshReviews } from '@/features/reviews/state/actions';
 import { push } from '@/platform/push';
 import { isShownInFront } from './isShownInFront';
 import {
@@ -43,33 +45,37 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
     const { notificationType, conversationId } = data;
     if (getIsNewCSNotification(notificationType) || getIsSnoozeNotification(notificationType))
       redirect('Chat', { conversationId });
-    else if (getIsReviewNotification(notificationType)) redirect('Reviews');
-    else if (getIsTeamChatNotification(notificationType)) openTeamchat(data);
+    else if (getIsReviewNotification(notificationType)) {
+      redirect('Reviews');
+      // There are no live events for reviews, so a list that has loaded before would lack the new one.
+      void store.dispatch(refreshReviews());
+    } else if (getIsTeamChatNotification(notificationType)) openTeamchat(data);
   });
 
   /** The pressed notification, until its workspace is the active one. */
   const [opened, setOpened] = useState<PushNotificationData>();
-  const open = useEffectEvent((data: PushNotificationData = {}) => {
+  const open = useEffectEvent(async (data: PushNotificationData = {}) => {
+    const { workspaceId: target } = data;
     onOpen();
     setOpened(data);
-  });
-  const enter = useEffectEvent(async (target: string, data: PushNotificationData) => {
+    if (!target || target === workspaceId) return;
     await switchWorkspace(target);
-    // The change of the workspace has failed: do not open a conversation that only the other workspace has.
+    // The change has failed, or the user has chosen another workspace meanwhile: do not open a conversation that only
+    // this one has.
     if (storedWorkspaceId.get() !== target) setOpened((latest) => (latest === data ? undefined : latest));
   });
   useEffect(() => {
     if (!opened) return;
     const { workspaceId: target } = opened;
     // Wait for the change: the screens of the old workspace would take the redirect and close.
-    if (target && target !== workspaceId) return void enter(target, opened);
+    if (target && target !== workspaceId) return;
     setOpened(undefined);
     show(opened);
   }, [opened, workspaceId]);
 
   useEffect(() => {
     push.setForegroundHandler(({ additionalData = {} }) => isShownInFront(additionalData, getCurrentRoute()));
-    push.setOpenedHandler(({ additionalData }) => open(additionalData));
+    push.setOpenedHandler(({ additionalData }) => void open(additionalData));
     return () => {
       // After a sign-out ignore all notifications.
       push.setForegroundHandler(() => false);

@@ -2,7 +2,7 @@ import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
-import { getReviews, getReviewsConfig, refreshReviews } from '../state/actions';
+import { deleteComment, getReviews, getReviewsConfig, refreshReviews } from '../state/actions';
 import { getReviewsByCategory } from '../state/selectors';
 import { getReplyDraftId, sendReply } from './sendReply';
 
@@ -36,9 +36,24 @@ test('whether a reply was published is also found out for a review that is not a
     reviews.set(`new ${count}`, { ...old, id: `new ${count}`, createdAt: new Date(Date.now() + count).toISOString() });
   await store.dispatch(refreshReviews());
   await store.dispatch(getReviews({ page: 1, size: 90 }));
+  // A colleague deletes some, so the others move up.
+  for (let count = 0; count < 12; count++) reviews.delete(`new ${count}`);
 
   store.dispatch(setDraft({ id: getReplyDraftId(old.id), value: 'Thank you!' }));
   platform.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 504, after: true });
   await sendReply(old.id);
   expect(selectDraftMessage(store.getState(), getReplyDraftId(old.id))).toBe('');
+});
+
+test('a text typed while an earlier reply is being sent stays', async () => {
+  await store.dispatch(refreshReviews());
+  const id = getReviewsByCategory(store.getState()).unanswered.find(({ type }) => type === 'GOOGLE')?.id ?? '';
+  const draftId = getReplyDraftId(id);
+  store.dispatch(setDraft({ id: draftId, value: 'Thank you!' }));
+  const sending = sendReply(id);
+  // Deleting the reply shows the text field again.
+  const deletion = store.dispatch(deleteComment({ reviewId: id }));
+  store.dispatch(setDraft({ id: draftId, value: 'Thank you very much!' }));
+  await Promise.all([sending, deletion]);
+  expect(selectDraftMessage(store.getState(), draftId)).toBe('Thank you very much!');
 });

@@ -34,6 +34,8 @@ export async function sendReply(reviewId: string) {
     if (!isOutcomeUnknown(failure) || !(await isPublished(reviewId, comment)))
       return showFailure(getTranslator().reviews.sendReply(), failure);
   }
-  store.dispatch(setDraft({ id: draftId, value: '' }));
+  // The field shows again if the reply is deleted meanwhile, and can then have another text.
+  if (selectDraftMessage(store.getState(), draftId).trim() === comment)
+    store.dispatch(setDraft({ id: draftId, value: '' }));
   Toast.show({ type: ToastType.reviewReplyAdded, position: 'top', topOffset: 0 });
 }

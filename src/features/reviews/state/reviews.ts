@@ -91,10 +91,13 @@ export const reviews = createSlice({
 
 reviews.injectInto(root);
 
-/** Loads the part of the list with this review again. The newest reviews alone would not show what has become of an old one. */
+/**
+ * Loads the part of the list around this review again. The newest reviews alone would not show what has become of an old
+ * one. Others that were deleted or written meanwhile have moved it up or down.
+ */
 export function reloadReview(id: string) {
-  const place = Math.max(0, store.getState().reviews.listed.indexOf(id));
-  return getReviews({ ...getPageAt(place, 50), keepPage: true, cache: PAST_THE_CACHE });
+  const place = store.getState().reviews.listed.indexOf(id);
+  return getReviews({ ...getPageAt(Math.max(0, place - 25), 50), keepPage: true, cache: PAST_THE_CACHE });
 }
 
 askAgain(

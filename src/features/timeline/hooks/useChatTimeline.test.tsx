@@ -6,7 +6,7 @@ import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import '../state/chat';
+import { clearChat } from '../state/chat';
 import { getChatHelpers, getChatMessages, getChatSize } from '../state/selectors';
 import { useChatTimeline } from './useChatTimeline';
 
@@ -86,6 +86,15 @@ test('a search result opens its own page, and a refresh does not replace it by t
   ]);
 });
 
+test('a second jump loads its entries though they have the same page number as those of the first', async () => {
+  await open({ page: 2, isFromSearch: true });
+  await isShown(20);
+  await act(async () => navigationRef.navigate('Sheet' as never));
+  await act(async () => void store.dispatch(clearChat(id)));
+  await act(async () => navigationRef.goBack());
+  await isShown(20);
+});
+
 test('missed messages load also after a jump to an entry of the newest page', async () => {
   await open({ isFromSearch: true });
   await isShown(20);
@@ -117,6 +126,18 @@ test('an older page that was aborted by a sheet loads when the sheet closes', as
 
   await act(async () => navigationRef.goBack());
   await isShown(40);
+});
+
+test('a conversation that opens with known entries asks again until it has the missed ones', async () => {
+  const { open: openAgain } = renderRoutes({ Chat, Sheet });
+  await openAgain('Chat', { conversationId: id });
+  await isShown(20);
+  await act(async () => navigationRef.goBack());
+  customerWrites(1);
+  forgetAnswers();
+  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, status: 503 });
+  await openAgain('Chat', { conversationId: id });
+  await isShown(21);
 });
 
 test('an error disappears with the next attempt, and one of an older page is shown only there', async () => {

@@ -7,7 +7,7 @@ import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize, isLastPage } from '@/model/paging';
 import { loadOlderEntries } from '../actions/loadOlderEntries';
 import { getTimeline } from '../state/actions';
-import { getChatHelpers, getChatPage, getChatSize, getIsTimelineLoaded } from '../state/selectors';
+import { getChatClears, getChatHelpers, getChatPage, getChatSize, getIsTimelineLoaded } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
 import { useNextPages } from './useNextPages';
 
@@ -19,6 +19,8 @@ export function useChatTimeline(id: string) {
   const { isError } = useAppSelector((state) => getChatHelpers(state, id));
   const isLoaded = useAppSelector((state) => getIsTimelineLoaded(state, id));
   const page = useAppSelector((state) => getChatPage(state, id));
+  // Two jumps can lead to the same page number, each to other entries.
+  const clears = useAppSelector((state) => getChatClears(state, id));
 
   const { refresh, retry, track } = useLoads(
     (reason) => {
@@ -38,7 +40,7 @@ export function useChatTimeline(id: string) {
         }),
       );
     },
-    { key: `${id} ${startPage}`, isQuiet: true },
+    { key: `${id} ${startPage} ${clears}`, isQuiet: true, isFilled: isLoaded },
   );
 
   const older = useNextPages(

@@ -3,10 +3,10 @@ import { useCanMarkRead } from '@/core/helpers/useCanMarkRead';
 import { markAsRead } from '../actions/markAsRead';
 
 /**
- * Marks unread entries as read while the conversation is visible. It handles the newest unread entry; then the next
- * older one becomes `newestUnreadId`, until all are read.
+ * Marks unread entries, newest first, as read while the conversation is visible. All at once: if each waited for the
+ * render that follows from the one before, React would give up after fifty.
  */
-export function useReadStatusUpdate(conversationId: string, newestUnreadId?: string) {
+export function useReadStatusUpdate(conversationId: string, unread: readonly string[]) {
   const canMark = useCanMarkRead();
   /** A new object for each return to the conversation, which allows failed entries a new attempt. */
   const visit = useRef({});
@@ -17,6 +17,6 @@ export function useReadStatusUpdate(conversationId: string, newestUnreadId?: str
   }, [canMark]);
 
   useLayoutEffect(() => {
-    if (canMark && newestUnreadId) void markAsRead(conversationId, newestUnreadId, visit.current);
-  }, [canMark, conversationId, newestUnreadId]);
+    if (canMark) for (const id of unread) void markAsRead(conversationId, id, visit.current);
+  }, [canMark, conversationId, unread]);
 }

@@ -3,6 +3,7 @@ import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { askAgain } from '@/core/store/askAgain';
 import { begin, end } from '@/core/store/loading';
 import { root, store } from '@/core/store/store';
+import type { SendMessageResponse } from '@/model/message';
 import type { ActivityLogEntry, TimelineNote, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline, sendMessage } from './actions';
@@ -32,7 +33,9 @@ export const chat = createSlice({
     /** Removes all entries of a conversation. The next load starts a new timeline. */
     clearChat: (state, { payload: conversationId }: PayloadAction<string>) => {
       const timeline = state[conversationId];
-      if (timeline) timelines.beginAt(timeline);
+      if (!timeline) return;
+      timelines.beginAt(timeline);
+      timeline.clears = (timeline.clears ?? 0) + 1;
     },
     addSnoozeStatusActivityLogEntityToChat: (
       state,
@@ -70,14 +73,22 @@ export const chat = createSlice({
         end(timelines.provide(state, meta.arg.id), meta);
       });
 
-    builder.addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation } }) => {
-      // Not the id in the argument: a first message has only just created its conversation.
+    builder.addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation }, meta: { arg } }) => {
+      // A first message has only just created its conversation, which has another id than the one in the argument.
+      if (conversation.id === arg.conversationId) return;
       const { items } = timelines.provide(state, conversation.id);
-      for (const entry of objects) timelines.add(items, entry);
+      for (const entry of objects) timelines.addNew(items, entry);
     });
 
     addEntryChanges(builder);
     timelines.addLoad(builder, getTimeline, (state, { id }) => timelines.provide(state, id).items);
+    timelines.addCreation(
+      builder,
+      sendMessage,
+      (state, { conversationId }) => timelines.provide(state, conversationId).items,
+      ({ objects, conversation }: SendMessageResponse, { conversationId }: { conversationId: string }) =>
+        conversation.id === conversationId ? objects : [],
+    );
     timelines.addCreation(
       builder,
       addNote,

@@ -1,8 +1,16 @@
 import type { AsyncThunk } from '@reduxjs/toolkit';
 import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import type { TimelineMessage, TimelineNote } from '@/model/timeline';
-import { deleteMessage, getTimeline, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
+import type { TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+import {
+  deleteMessage,
+  getTimeline,
+  reactToMessage,
+  readMessage,
+  resendMessage,
+  sendMessage,
+  updateNoteReaction,
+} from './actions';
 import { addEntityToChat } from './chat';
 import { addNote, deleteNote, editNote } from './noteActions';
 import { getChatMessage, getChatMessages } from './selectors';
@@ -101,6 +109,17 @@ test('the answers to a new and to an edited note keep a reaction that was added 
   expect(get('n')).toMatchObject({ content: 'Ask @Bob', reactions: thumbs });
   store.dispatch(addNote.fulfilled({ ...edited, reactions: [] }, 'r', { note }));
   expect(get('n')).toMatchObject({ reactions: thumbs });
+});
+
+test('the late answer to a sent message keeps a reaction and the delivery status that came before it', () => {
+  const sent = { ...message, id: 's', deliveryStatus: 'SENT', reactions: [] } as TimelineMessage;
+  const argument = { conversationId } as Parameters<typeof sendMessage>[0];
+  store.dispatch(sendMessage.pending('r', argument));
+  store.dispatch(addEntityToChat({ id: conversationId, update: [sent], isNew: true }));
+  const news = { deliveryStatus: 'READ', reactions: [{ actor: 'CONTACT', emoji: '👍' }] };
+  store.dispatch(addEntityToChat({ id: conversationId, update: [{ ...sent, ...news } as TimelineObject] }));
+  store.dispatch(sendMessage.fulfilled({ objects: [sent], conversation: { id: conversationId } }, 'r', argument));
+  expect(get('s')).toMatchObject(news);
 });
 
 test('a change of an entry that is not loaded stores nothing', () => {

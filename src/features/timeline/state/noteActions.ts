@@ -24,7 +24,7 @@ export const getNotes = createAppThunk(
 );
 
 /** Mentions in the content of `note` are written as "@[name](id)". */
-type NewNote = ByActor & { note: TimelineNote };
+export type NewNote = ByActor & { note: TimelineNote };
 
 /** Only sends the request. `sendContent` calls it, and handles failures and the composer. */
 export const addNote = createAppThunk('chat/addNote', async ({ note, actor }: NewNote): Promise<TimelineNote> => {

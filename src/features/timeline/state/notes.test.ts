@@ -1,3 +1,4 @@
+import type { AsyncThunk } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
@@ -8,7 +9,7 @@ import { getNotePlace } from '@/features/composer/state/composer';
 import { sendingBegun, sendingSucceeded } from '@/features/composer/state/composers';
 import type { TimelineNote } from '@/model/timeline';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
-import { addNotes, getChatNotes, getNotesHelpers, timelineNoteToV2Note } from './notes';
+import { addNotes, getChatNotes, getNotesHelpers, removeNotes, timelineNoteToV2Note } from './notes';
 
 const conversationId = 'c';
 const toNote = (noteId: string, content: string) =>
@@ -16,6 +17,8 @@ const toNote = (noteId: string, content: string) =>
 const getAll = () =>
   getChatNotes(store.getState(), conversationId).map(({ id, content }) => [id, JSON.stringify(content)]);
 const failure = new Error('refused');
+// biome-ignore lint/suspicious/noExplicitAny: the table has thunks with different arguments
+type AnyThunk = AsyncThunk<any, any, any>;
 
 beforeEach(() => {
   store.dispatch(reset.fulfilled(true, ''));
@@ -42,6 +45,7 @@ test('a new note shows once, while it is sent and after that, and keeps the ids 
   );
   expect(getIds()).toEqual(['local', 'old']);
   expect(getAll()[0]?.[1]).toContain('"id":"7"');
+  store.dispatch(addNote.pending('1', { note: toNote('local', content) }));
 
   // The live event of the note can arrive before the answer.
   const stored = {
@@ -49,12 +53,24 @@ test('a new note shows once, while it is sent and after that, and keeps the ids 
     timestamp: '2024-03-01T10:00:00.000Z',
     writtenBy: { id: 'me' } as never,
   };
-  store.dispatch(addNotes({ id: conversationId, notes: [timelineNoteToV2Note(stored)] }));
+  store.dispatch(addNotes({ id: conversationId, notes: [timelineNoteToV2Note(stored)], isNew: true }));
   expect(getIds()).toEqual(['new', 'old']);
   store.dispatch(addNote.fulfilled(stored, '1', { note: toNote('local', content) }));
   store.dispatch(sendingSucceeded({ sendingId: 'local' }));
   expect(getIds()).toEqual(['new', 'old']);
   expect(getAll()[0]?.[1]).toContain('"id":"7"');
+});
+
+test.each([
+  ['new', addNote, { note: toNote('local', 'New') }],
+  ['edited', editNote, { content: 'New', fallback: toNote('new', 'Old') }],
+])('the late answer to a %s note does not bring it back after it was deleted', (_, thunk: AnyThunk, argument) => {
+  const note = toNote('new', 'New');
+  store.dispatch(thunk.pending('1', argument));
+  store.dispatch(addNotes({ id: conversationId, notes: [timelineNoteToV2Note(note)] }));
+  store.dispatch(removeNotes({ id: conversationId, notes: ['new'] }));
+  store.dispatch(thunk.fulfilled(note, '1', argument));
+  expect(getAll().map(([id]) => id)).toEqual(['old']);
 });
 
 test('a refused change is undone, and only deleting a note removes it', () => {

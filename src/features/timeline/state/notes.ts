@@ -12,7 +12,7 @@ import { EMPTY_PAGE } from '@/model/page';
 import { getDocumentFromString, getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { toTimelineNote } from '../logic/toTimelineNote';
-import { addNote, deleteNote, editNote, getNotes } from './noteActions';
+import { addNote, deleteNote, editNote, getNotes, type NewNote } from './noteActions';
 
 /** A note in the list of a contact's notes. Its content is a document, in which mentions have the ids of the people. */
 export type V2Note = Pick<TimelineNote, 'conversationId' | 'writtenBy' | 'reactions'> & {
@@ -75,22 +75,20 @@ export const notes = createSlice({
         end(table.provide(state, meta.arg.id), meta);
       });
 
-    builder
-      .addCase(addNote.fulfilled, (state, { payload, meta: { arg } }) => {
-        table.add(table.provide(state, arg.note.conversationId).items, toConfirmed(payload, arg.note.content));
-      })
-      .addCase(editNote.fulfilled, (state, { payload, meta: { arg } }) => {
-        // A known note gets its text by the change below. The answer's other fields are from before the edit.
-        table.addNew(table.provide(state, arg.fallback.conversationId).items, toConfirmed(payload, arg.content));
-      })
-      .addCase(deleteNote.fulfilled, (state, { meta: { arg } }) => {
-        table.remove(table.provide(state, arg.conversationId).items, arg.noteId);
-      });
+    builder.addCase(deleteNote.fulfilled, (state, { meta: { arg } }) => {
+      table.remove(table.provide(state, arg.conversationId).items, arg.noteId);
+    });
     table.addChange(builder, editNote, (state, { fallback }) => state[fallback.conversationId]?.items, {
       getIds: ({ fallback }) => [fallback.noteId],
       apply: (_, { content }) => ({ content: getDocumentFromString(content) }),
     });
     table.addLoad(builder, getNotes, (state, { id }) => table.provide(state, id).items);
+    table.addCreation(
+      builder,
+      addNote,
+      (state, { note }) => table.provide(state, note.conversationId).items,
+      (note: TimelineNote, { note: sent }: NewNote) => [toConfirmed(note, sent.content)],
+    );
   },
 });
 
@@ -124,6 +122,9 @@ export const getNotesHelpers = createSelector([getRecord], (record) => ({
   isError: record?.isError ?? false,
   page: record?.page ?? EMPTY_PAGE,
 }));
+
+/** The ids of all conversations that have a list of notes. */
+export const getNoteLists = ({ notes }: RootState) => Object.keys(notes);
 
 /** How far the notes are loaded. */
 export const getNotesReach = (state: RootState, conversationId?: string) =>

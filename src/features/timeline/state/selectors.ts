@@ -41,6 +41,10 @@ export const getChatReach = (state: RootState, conversationId?: string) =>
 export const getChatStartPage = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.startPage ?? 0;
 
+/** Changes whenever the timeline was emptied and has to be loaded again. */
+export const getChatClears = (state: RootState, conversationId?: string) =>
+  getConversationTimeline(state, conversationId)?.clears ?? 0;
+
 /** Whether a first load has succeeded. */
 export const getIsTimelineLoaded = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.part !== undefined;

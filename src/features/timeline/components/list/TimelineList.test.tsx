@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { RestApi } from '@/core/api/RestApi';
+import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -16,6 +17,8 @@ jest.mock('@/design/lists/ChatList', () => ({
     });
   },
 }));
+
+beforeEach(() => void store.dispatch(reset.fulfilled(true, '')));
 
 const Chat = () => <TimelineList conversationId="c" onSettled={() => {}} />;
 
@@ -41,4 +44,21 @@ test('a conversation opened at an older message tells how many unread ones are b
   store.dispatch(addNewConversation({ id: 'c', type: 'SMS' }));
   await renderRoutes({ Chat }).open('Chat', { conversationId: 'c', messageId: '1', isFromSearch: true, page: 0 });
   expect(await screen.findByText(getTranslator().teamchat.chat.banners.unreadMessages(2))).toBeTruthy();
+});
+
+test('many unread messages are marked as read, newest first, without a render for each', async () => {
+  const items = Array.from({ length: 60 }, (_, index) => ({
+    timelineType: 'MESSAGE',
+    id: `unread ${index}`,
+    timestamp: new Date(Date.UTC(2030, 0, 1, 10, 60 - index)).toISOString(),
+    readStatus: 'UNREAD',
+  }));
+  const page = { current: 0, next: null, previous: 0 };
+  jest.spyOn(RestApi, 'getTimeline').mockResolvedValue({ data: { items, page } } as never);
+  const read = jest.spyOn(RestApi, 'readMessage').mockResolvedValue({} as never);
+  const complain = jest.spyOn(console, 'error');
+  store.dispatch(addNewConversation({ id: 'c', type: 'SMS' }));
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'c' });
+  await waitFor(() => expect(read.mock.calls.map(([id]) => id)).toEqual(items.map(({ id }) => id)));
+  expect(complain).not.toHaveBeenCalled();
 });

@@ -57,7 +57,7 @@ export function TimelineList({ conversationId, onSettled }: Props) {
 
   const rows = toListRows(display, firstUnreadId);
   // Mark nothing as read before the list is visible.
-  useReadStatusUpdate(conversationId, isReady ? display.unread[0] : undefined);
+  useReadStatusUpdate(conversationId, isReady ? display.unread : NONE);
   const isSettled = isReady || timeline.isError || (timeline.isLoaded && rows.length === 0);
   const settle = useEffectEvent(onSettled);
   useEffect(() => (isSettled ? whenIdle(() => settle()) : undefined), [isSettled]);
@@ -149,6 +149,8 @@ export function TimelineList({ conversationId, onSettled }: Props) {
  */
 const CHAT_ROW = 64;
 const MAIL_ROW = 100;
+
+const NONE: readonly string[] = [];
 
 const getKey = ({ key }: ListRow) => key;
 const getType = ({ entry }: ListRow) => getItemType(entry);
