@@ -29,3 +29,16 @@ test('a double press opens only one sheet, and each Escape closes only the topmo
   await page.getByTestId('INBOX_HEADER').waitFor();
   expect(stage.errors).toEqual([]);
 });
+
+test('after a reload with an open sheet the first "back" leaves the conversation', async () => {
+  await rows().first().click();
+  const composer = page.getByTestId('COMPOSER');
+  await composer.getByRole('button', { name: /attachment/i }).click();
+  await page.getByRole('dialog').waitFor();
+  await page.reload();
+  await composer.waitFor();
+  await page.goBack();
+  await composer.waitFor({ state: 'hidden' });
+  await page.getByTestId('INBOX_HEADER').waitFor();
+  expect(stage.errors).toEqual([]);
+});

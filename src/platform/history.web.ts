@@ -10,6 +10,22 @@ export function putAddressBelow(address: string, isWanted: (opened: string) => b
   window.history.pushState({}, '', opened);
 }
 
+/**
+ * Leaves the entries of screens that a reload has closed. A sheet, for example, has the address of the screen below: the
+ * first "back" would lead from that screen to itself. Browsers that do not tell their entries keep them.
+ */
+export function leaveClosedScreens(): void {
+  const { currentEntry } = window.navigation ?? {};
+  if (!currentEntry) return;
+  const below = window.navigation.entries().slice(0, currentEntry.index);
+  const steps =
+    below.length - 1 - below.findLastIndex((entry) => entry.url !== currentEntry.url || !entry.sameDocument);
+  if (steps === 0) return;
+  // This move is not the user's: nothing has to follow it.
+  window.addEventListener('popstate', (event) => event.stopImmediatePropagation(), { once: true });
+  window.history.go(-steps);
+}
+
 /** Makes the navigators start with the first screen instead of the one in the address. */
 export function forgetAddress(): void {
   window.history.replaceState({}, '', '/');
@@ -18,7 +34,7 @@ export function forgetAddress(): void {
 /**
  * Loads the page again whenever the user goes back or forward, until the returned function is called. While the app
  * starts there are no screens yet that could follow the new address: the old one would open, and the next "back" could
- * leave the app. Call it before the navigators listen, which would report an error.
+ * leave the app. Call it before the navigators listen: without screens they would report an error.
  */
 export function reloadOnMoves(): () => void {
   const reload = (event: PopStateEvent) => {

@@ -91,7 +91,10 @@ test('a link opens its workspace, even if the user has just joined it on another
   await screen.findByText(`In ${third?.id}`);
 });
 
-test('the latest choice counts, although the list of workspaces is still loading for an earlier one', async () => {
+test.each([
+  ['link', (id = '') => follow(`${window.location.origin}/reviews?workspaceId=${id}`)],
+  ['choice', (id = '') => choose(id)],
+])('the latest choice counts, although the list of workspaces is still loading for an earlier %s', async (_, ask) => {
   const [first, second, third] = platform.workspaceIds;
   const request = 'GET /v1/users/workspaces';
   cleanup();
@@ -102,7 +105,7 @@ test('the latest choice counts, although the list of workspaces is still loading
   open();
   await screen.findByText(`In ${first}`);
   platform.control.fault({ request, delay: 100, times: 2 });
-  await act(async () => follow(`${window.location.origin}/reviews?workspaceId=${third}`));
+  await act(async () => void ask(third));
   await act(async () => choose(second));
   await waitFor(() => expect(QUERY_CLIENT.isFetching()).toBe(0));
   screen.getByText(`In ${second}`);

@@ -45,7 +45,9 @@ export function useActiveWorkspace() {
   }
 
   const setWorkspaceId = (id?: string) => {
-    if (id === undefined || isMember(id)) activate(id);
+    if (id !== undefined && !isMember(id)) return;
+    choices.current += 1;
+    activate(id);
   };
 
   function enter(id?: string) {

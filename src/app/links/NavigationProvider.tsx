@@ -5,7 +5,7 @@ import { ampli } from '@/core/observability/Ampli';
 import { useAuth } from '@/core/session/AuthProvider';
 import { isShare } from '@/core/session/shareMode';
 import { crashReporting } from '@/platform/crashReporting';
-import { forgetAddress, putAddressBelow, reloadOnMoves } from '@/platform/history';
+import { forgetAddress, leaveClosedScreens, putAddressBelow, reloadOnMoves } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
 import { isAboveTabs, linking } from './linking';
 import { toEventScreenName } from './toEventScreenName';
@@ -33,6 +33,7 @@ export function NavigationProvider({ children }: PropsWithChildren) {
   // Once, and before the container reads the address and follows its changes.
   const [endReloads] = useState(() => {
     putAddressBelow('/', isAboveTabs);
+    leaveClosedScreens();
     return reloadOnMoves();
   });
   useIncomingLinks();

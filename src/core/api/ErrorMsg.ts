@@ -2,7 +2,7 @@ import type { Translator } from '@/i18n/Translator';
 import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert.types';
 import { getActor } from '../session/Actor';
-import { ApiError, isApiException, isSignedOut, TimeoutError } from './errors';
+import { ApiError, getActorOf, isApiException, isSignedOut, TimeoutError } from './errors';
 
 type Texts = Pick<Translator, 'errors' | 'common'>;
 type Props = {
@@ -15,6 +15,17 @@ type Props = {
 
 const toText = (title: string, message: string, actions: AlertButton[]) =>
   JSON.stringify([title, message, actions.map(({ text }) => text)]);
+
+/** A retry only works in the workspace in which the failed action began: in another one it would act on other data. */
+function toRetryButtons(t: Texts, error: unknown, retry: () => void, onCancel?: () => void): AlertButton[] | undefined {
+  const { workspaceId } = getActorOf(error) ?? getActor();
+  const isSameWorkspace = () => getActor().workspaceId === workspaceId;
+  if (!isSameWorkspace()) return;
+  return [
+    { text: t.common.cancel(), style: 'cancel', onPress: () => isSameWorkspace() && onCancel?.() },
+    { text: t.common.retry(), onPress: () => isSameWorkspace() && retry() },
+  ];
+}
 
 class ErrorHandler {
   /**
@@ -44,11 +55,12 @@ class ErrorHandler {
   }
 
   showWithRetry(t: Texts, error: unknown, retry: () => void, onCancel?: () => void) {
-    const actions: AlertButton[] = [
-      { text: t.common.cancel(), style: 'cancel', onPress: onCancel },
-      { text: t.common.retry(), onPress: retry },
-    ];
-    this.show({ t, error, props: { actions } });
+    this.show({ t, error, props: { actions: toRetryButtons(t, error, retry, onCancel) } });
+  }
+
+  /** For a form that has closed before its save failed. Only `reopen` leads back to what was typed. */
+  showUnsaved(t: Texts, error: unknown, reopen: () => void) {
+    this.show({ t, error, props: { actions: toRetryButtons(t, error, reopen), isPatient: true } });
   }
 
   /**

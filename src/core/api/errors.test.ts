@@ -1,6 +1,8 @@
 import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
 import { identity } from '@/platform/identity';
+import { actIn } from '../session/Actor';
+import { createAppThunk, store } from '../store/store';
 import { httpClient } from './clients';
 import { ErrorMsg } from './ErrorMsg';
 import {
@@ -108,10 +110,14 @@ describe('ErrorMsg', () => {
     ErrorMsg.showWithRetry(t, new TimeoutError(), retry);
     ErrorMsg.show({ t });
     ErrorMsg.show({ t, props: { message: 'Your message was not sent', isPatient: true } });
+    const reopen = jest.fn();
+    ErrorMsg.showUnsaved(t, undefined, reopen);
     expect(shown()[2]).toEqual([t.common.cancel(), t.common.retry()]);
     expect(() => press(t.common.retry())).toThrow();
     expect(shown()[1]).toBe('Your message was not sent');
     press(t.common.ok());
+    press(t.common.retry());
+    expect(reopen).toHaveBeenCalledTimes(1);
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
 
@@ -124,6 +130,23 @@ describe('ErrorMsg', () => {
     expect(retry).toHaveBeenCalledTimes(2);
     press(t.common.cancel());
     expect(alertQueue.getCurrent()).toBeUndefined();
+  });
+
+  test('offers a retry only in the workspace in which the failed action began', async () => {
+    const [failure, retry] = [new TimeoutError(), jest.fn()];
+    const fail = createAppThunk('probe/fail', () => Promise.reject(failure));
+    actIn('a');
+    const failing = store.dispatch(fail());
+    actIn('b');
+    ErrorMsg.showWithRetry(t, (await failing).payload, retry);
+    expect(shown()[2]).toEqual([t.common.ok()]);
+    press(t.common.ok());
+
+    actIn('a');
+    ErrorMsg.showWithRetry(t, failure, retry);
+    actIn('b');
+    press(t.common.retry());
+    expect(retry).not.toHaveBeenCalled();
   });
 
   test('at the sign-out an alert that waits for another one is dropped, and the open one retries nothing', async () => {

@@ -1,6 +1,7 @@
 import { type AxiosError, isAxiosError } from 'axios';
 import { IdentityError } from '@/platform/identityTokens';
 import { NoAnswerError } from '@/platform/withLimit';
+import type { Actor } from '../session/Actor';
 
 export enum HttpStatusCodes {
   UNAUTHORIZED = 401,
@@ -77,6 +78,14 @@ export const isForbidden = (failure: unknown) =>
 
 /** Whether a request has failed because what it asked for does not exist, or the user has no access to it. */
 export const isLost = (failure: unknown) => getError(failure) instanceof NotFoundError || isForbidden(failure);
+
+const actors = new WeakMap<object, Actor>();
+
+/** Remembers who began the action that has failed, and in which workspace. */
+export function setActorOf(failure: unknown, actor: Actor) {
+  if (failure instanceof Error) actors.set(failure, actor);
+}
+export const getActorOf = (failure: unknown) => (failure instanceof Error ? actors.get(failure) : undefined);
 
 /** Whether a request has failed because its user has signed out. */
 export const isSignedOut = (failure: unknown) => failure instanceof IdentityError && failure.code === 'no_credentials';

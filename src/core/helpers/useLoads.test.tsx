@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { TimeoutError } from '../api/errors';
+import { reset } from '../store/lifecycle';
 import { createAppThunk, store } from '../store/store';
 import { type LoadReason, useLoads } from './useLoads';
 import { usePagedLoads } from './usePagedLoads';
@@ -153,6 +154,19 @@ test('after a return to the app a load is repeated until it succeeds or is refus
   await wait(60_000);
   expect(getReasons()).toEqual(['return']);
   jest.useRealTimers();
+});
+
+test('a screen that opens with the data of an earlier visit loads until there is an answer', async () => {
+  const seen = { key: 'seen', isFocused: true };
+  await show(seen);
+  answer.mockRejectedValueOnce(new TimeoutError());
+  const again = await show(seen);
+  expect(again.started.map(([reason]) => reason)).toEqual(['first', 'return']);
+
+  await act(async () => void store.dispatch(reset()));
+  answer.mockRejectedValueOnce(new TimeoutError());
+  const { result } = await show(seen);
+  expect(result.current.hasFailed).toBe(true);
 });
 
 test('a further page that was aborted by a sheet loads when the sheet closes', async () => {

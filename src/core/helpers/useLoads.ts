@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNetworkState } from '@/platform/network';
 import { isOutcomeUnknown } from '../api/errors';
+import { forgetAfter } from '../store/endings';
 import type { Outcome } from '../store/loading';
 import { cancelAllRequests } from './cancelAllRequests';
 import { haptic } from './haptic';
@@ -26,12 +27,14 @@ type Options = {
   isEachTime?: boolean;
   /** Play no haptic feedback when the first load fails. */
   isQuiet?: boolean;
-  /**
-   * The screen already shows data from an earlier visit. That hides a failure, so a first load without an answer is
-   * repeated until there is one.
-   */
-  isFilled?: boolean;
 };
+
+/** The loads that were answered since the workspace was opened: the store still has their data. */
+const answered = new Set<string>();
+forgetAfter('workspace', () => answered.clear());
+
+/** Several hooks load by the same key, so the id also names the thunk: the outcome's type without its last word. */
+const toLoadId = ({ type, meta }: Outcome, key: string) => type.replace(meta.requestStatus, key);
 
 /**
  * Loads a screen's data when the screen appears, and again when the app comes back. Running loads are cancelled when
@@ -40,7 +43,7 @@ type Options = {
  */
 export function useLoads(
   start: (reason: LoadReason) => Load | undefined,
-  { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false, isFilled = false }: Options,
+  { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false }: Options,
 ) {
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -67,7 +70,10 @@ export function useLoads(
 
   async function load(reason: LoadReason) {
     const outcome = await track(start(reason));
-    if (outcome?.meta.requestStatus === 'fulfilled') loadedKey.current = key;
+    if (outcome?.meta.requestStatus === 'fulfilled') {
+      loadedKey.current = key;
+      answered.add(toLoadId(outcome, key));
+    }
     if (outcome && !outcome.meta.aborted) setHasFailed(loadedKey.current !== key);
     return outcome;
   }
@@ -90,7 +96,8 @@ export function useLoads(
     setIsLoading(false);
     if (outcome?.meta.requestStatus !== 'rejected') return;
     if (!isQuiet) haptic.error();
-    if (isFilled && isOutcomeUnknown(outcome.payload)) void keepCatchingUp();
+    // The screen still shows the data of an earlier visit, which hides the failure.
+    if (answered.has(toLoadId(outcome, key)) && isOutcomeUnknown(outcome.payload)) void keepCatchingUp();
   }
 
   async function reload(isSilent: boolean) {

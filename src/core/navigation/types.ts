@@ -8,7 +8,7 @@ import type {
   SelectOption,
   SingleSelectParams,
 } from '@/design/select/types';
-import type { Edits } from '@/features/contacts/state/types';
+import type { Edits, NewContactFormValues } from '@/features/contacts/state/types';
 import type { BugReportInput, ProfileDraft } from '@/features/settings/types';
 import type { BugReportCategory } from '@/model/bugReport';
 import type { Contact } from '@/model/contact';
@@ -116,6 +116,8 @@ export type StackModalRouteParams = {
     onAdded: (contact: Contact & { username?: string; query: string }) => void;
     /** Called with the address if another contact already has it. */
     onContactExistsError: (address: string) => void;
+    /** Values that could not be saved, to be shown in the form again. */
+    form?: NewContactFormValues;
   };
   AssignLabels: { ids: string[] };
   AssignMembers: { ids: string[] };
@@ -141,7 +143,8 @@ export type StackModalRouteParams = {
   About: { id: string; type: 'group' | 'direct' };
   Media: { id: string };
   Privacy: { id: string };
-  Information: { id: string };
+  /** `edits`: texts that could not be saved, to be shown in the form again. */
+  Information: { id: string; edits?: { name?: string; description?: string } };
   Members: { id: string };
   InviteMembers: { id: string };
   Thread: {
@@ -169,7 +172,8 @@ export type StackModalRouteParams = {
     variant?: 'optimistic' | 'wait';
     onSelect?: (config: ReviewConfigEntry) => unknown;
   };
-  ContactList: { selectedLists?: string[] } & Select<{ ids: string[] }>;
+  /** `contactId`: the contact whose lists are chosen. */
+  ContactList: { selectedLists?: string[]; contactId?: string } & Select<{ ids: string[] }>;
   FiltersLabels: { selectedLabels?: SelectOption[] } & Select<SelectOption[]>;
   FiltersMembers: { selectedMembers?: string[] } & Select<PickerResult>;
   FiltersChannels: { selectedChannels?: ConversationTypeValue[] } & Select<PickerResult<ConversationTypeValue>>;

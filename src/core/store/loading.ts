@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from './store';
 
 /** How a load or a change has ended. */
-export type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
+export type Outcome = { type: string; meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
 
 export type Loading = {
   isLoading: boolean;

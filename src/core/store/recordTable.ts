@@ -56,6 +56,8 @@ export function createRecordTable<Row extends object>({ sortComparer, merge }: O
     tell: (row, { argument }) => row && { ...row, ...(argument as Partial<Row>) },
     add: (row, { argument }) => (row ? merge(row, argument as Row) : (argument as Row)),
     addNew: (row, { argument }) => row ?? (argument as Row),
+    // Not `merge`, which keeps what looks newer: the record can have become older, as when its latest note was deleted.
+    answer: (row, { argument }) => ({ ...row, ...(argument as Row) }),
     remove: () => undefined,
   };
   const take = (row: Row | undefined, step: Step) => steps[step.type]?.(row, step);

@@ -10,7 +10,9 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { getError } from '../api/errors';
+import type { ByActor } from '../api/createHttpClient';
+import { getError, setActorOf } from '../api/errors';
+import { getActor } from '../session/Actor';
 import { beforeDrawing } from './drawing';
 import { endings, withEndings } from './endings';
 import { mergeNews } from './mergeNews';
@@ -82,10 +84,13 @@ export function createAppThunk<Result, Argument = void>(
   return createTypedThunk<Result, Argument>(
     type,
     async (argument, api) => {
+      const { actor = getActor() } = (argument ?? {}) as ByActor;
       try {
         return await work(argument, api);
       } catch (failure) {
-        return api.rejectWithValue(getError(failure));
+        const error = getError(failure);
+        setActorOf(error, actor);
+        return api.rejectWithValue(error);
       }
     },
     options,

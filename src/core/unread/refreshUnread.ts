@@ -12,6 +12,8 @@ import { chats, conversations } from './unread';
 
 /** In ms. So much later than an answer a live event can arrive that the answer already contains. */
 const LATEST_EVENT = 2000;
+/** In ms. A wrong count must not stay for hours, even if the workspace is busy all day. */
+const LONGEST_PAUSE = 60_000;
 
 /**
  * `answeredAt` is in ms. It is removed when the check after that answer is due. `pause`: how long that check waits, in ms.
@@ -60,14 +62,14 @@ export const refreshUnread = (workspaceId: string) => load(workspaceId);
 /**
  * Call this when a live event has raised a count. If the counts were loaded a moment ago, they may have contained the item
  * already, and are loaded once more when no such event can follow. That answer can be overtaken in the same way, so it is
- * checked too, but each time after twice the pause: a busy workspace must not load all the time.
+ * checked too, but each time after a longer pause: a busy workspace must not load all the time.
  */
 export async function checkUnread(workspaceId: string) {
   const turn = turns.get(workspaceId);
   if (!turn?.answeredAt || Date.now() - turn.answeredAt > LATEST_EVENT) return;
   turn.answeredAt = undefined;
   await sleep(turn.pause);
-  if (turns.get(workspaceId) === turn) void load(workspaceId, 2 * turn.pause);
+  if (turns.get(workspaceId) === turn) void load(workspaceId, Math.min(2 * turn.pause, LONGEST_PAUSE));
 }
 
 // After an action with an unknown result only the platform knows what is still unread.

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import type { ConversationStatusValue } from '@/model/conversation';
 import type { TimelineEvent } from '@/model/teamChat';
+import { TimeoutError } from '../api/errors';
 import { logout, reset } from '../store/lifecycle';
 import { createAppThunk, store } from '../store/store';
 import { isUnreadNews } from './isUnreadNews';
@@ -156,4 +157,17 @@ test('marking as read shows at once and is undone if it is refused', async () =>
   }
   for (const id of ['a', 'g']) await dispatch(read({ id, work: Promise.resolve() }));
   expect(getCounts()).toEqual([]);
+});
+
+test('after a reading whose answer was lost, the next message counts again', async () => {
+  const readLast = createAppThunk('test/readLast', (_: string) => Promise.reject(new TimeoutError()));
+  addConversationEffect(readLast, { getIds: (id) => [id], apply: () => null });
+  dispatch(written('a', 1));
+  platform.control.fault({ request: 'GET /v1/conversations/unread', delay: 50 });
+  await dispatch(readLast('a'));
+  // Something else is told about the conversation while the app asks whether it is read.
+  dispatch(turned('a', 'OPEN'));
+  await waitFor(() => expect(getState().unread[here]?.conversations.loads).toEqual([]));
+  dispatch(written('a', 2));
+  expect(getCounts()).toContain('a 2');
 });

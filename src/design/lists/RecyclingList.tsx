@@ -16,14 +16,28 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, 'data' | 'chi
  * A list for many rows. It renders only the visible ones and reuses their views. It fills its parent. For pull to
  * refresh use `ThemedRefreshControl`, which also works in the browser.
  */
-export function RecyclingList<Item>({ data, refreshControl, onRowsShown, style, ...rest }: RecyclingListProps<Item>) {
+export function RecyclingList<Item>({
+  data,
+  refreshControl,
+  onRowsShown,
+  onStartReached,
+  style,
+  ...rest
+}: RecyclingListProps<Item>) {
   const shown = useShown(data, rest.keyExtractor ?? getPlace);
+  const { isHidden } = shown;
   const before = useRef<readonly Item[]>([]);
   const tell = useEffectEvent((rows: readonly Item[]) => onRowsShown?.(rows, before.current));
   useEffect(() => {
     tell(shown.rows);
     before.current = shown.rows;
   }, [shown.rows]);
+
+  /**
+   * A list that is hidden just after it has appeared takes itself for scrolled to its start. A chat would then load older
+   * messages on each visit.
+   */
+  const reachStart: typeof onStartReached = (place) => (isHidden() ? undefined : onStartReached?.(place));
 
   const isBrowser = Platform.OS === 'web';
   const content = StyleSheet.flatten(rest.contentContainerStyle);
@@ -35,6 +49,7 @@ export function RecyclingList<Item>({ data, refreshControl, onRowsShown, style, 
     // Browsers scroll to what gets the focus. It must not end up behind the bar for which the content leaves space.
     style: [styles.fill, isBrowser && { scrollPaddingBottom: content?.paddingBottom }, style],
     data: shown.rows,
+    onStartReached: onStartReached && reachStart,
     refreshControl: isBrowser ? undefined : refreshControl,
   } as LegendListProps<Item>;
   const list = <LegendList {...props} />;

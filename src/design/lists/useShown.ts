@@ -56,12 +56,13 @@ export function useShown<Row>(rows: readonly Row[], getKey: GetKey<Row>) {
   const last = useRef(rows);
   const [, draw] = useReducer((count: number) => count + 1, 0);
   const [{ state, handlers }] = useState(() => createTouch(draw));
-  const element = ref.current as { clientHeight?: number } | null;
+  // Always the same function, so that the list does not render because of it.
+  const [isHidden] = useState(
+    () => () => isBrowser && (ref.current as { clientHeight?: number } | null)?.clientHeight === 0,
+  );
   // Read the height only if the data has changed, because that makes the browser compute the layout of the whole page.
-  const isHeldBack =
-    rows !== last.current &&
-    ((state.isOn && isMoved(last.current, rows, getKey)) || (isBrowser && element?.clientHeight === 0));
+  const isHeldBack = rows !== last.current && ((state.isOn && isMoved(last.current, rows, getKey)) || isHidden());
   state.hasNews = isHeldBack;
   if (!isHeldBack) last.current = rows;
-  return { rows: last.current, box: { ref, ...handlers, onLayout: isBrowser ? draw : undefined } };
+  return { rows: last.current, isHidden, box: { ref, ...handlers, onLayout: isBrowser ? draw : undefined } };
 }

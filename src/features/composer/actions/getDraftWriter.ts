@@ -1,17 +1,20 @@
+import { forgetAfter } from '@/core/store/endings';
 import { createWriter } from '../logic/createWriter';
 
 type DraftWriter = ReturnType<typeof createWriter> & {
   /**
-   * True since a template has replaced the message's draft on the platform. The next save must happen even if the
-   * message has not changed: otherwise its text would be missing there, or the template would open again, though it was
-   * sent or closed.
+   * True while the platform may have another draft than the composer knows: a template has replaced it, or a save got no
+   * answer. The next save must then happen even if nothing seems to have changed. Otherwise a text would be missing there,
+   * or one that was deleted or a template that was sent would come back.
    */
-  isReplaced?: boolean;
+  isUnsure?: boolean;
   /** What this device has saved last. */
   saved?: { text: string; fileIds: string[] };
 };
 
 const writers = new Map<string, DraftWriter>();
+forgetAfter('session', () => writers.clear());
+
 /**
  * The writer of a composer's draft on the platform. Every screen that saves this draft uses it, also when it is opened
  * again: a slow save must not end after a newer one, or the older text would return to the composer.

@@ -10,6 +10,7 @@ import { setReviewConfigForConversation } from '@/features/reviews/actions/setRe
 import { selectManualWorkflow } from '@/features/workflows/actions/selectManualWorkflow';
 import { getTranslator } from '@/i18n/getTranslator';
 import { addQuickCommandTrigger } from '../logic/quickCommands';
+import { getRealId } from '../state/composer';
 import { setDraft } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
 
@@ -24,8 +25,9 @@ export function getVerticalQuickActionsForController(
 
   const beginCommand = (close: () => void) => {
     close();
-    const typed = selectDraftMessage(store.getState(), conversationId);
-    store.dispatch(setDraft({ id: conversationId, value: addQuickCommandTrigger(typed) }));
+    const id = getRealId(conversationId);
+    const typed = selectDraftMessage(store.getState(), id);
+    store.dispatch(setDraft({ id, value: addQuickCommandTrigger(typed) }));
     onQuickCommand();
   };
   /** This menu stays open below the GIFs, so that several can be chosen. */

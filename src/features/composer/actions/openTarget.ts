@@ -3,7 +3,7 @@ import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { openThread } from '@/features/teamchat/actions/openThread';
 import { isChatInFront } from '@/features/timeline/actions/chatRoute';
-import type { Target } from '../state/composer';
+import { getRealId, type Target } from '../state/composer';
 import { write } from '../state/composers';
 import { openComposer } from './newConversation';
 
@@ -34,4 +34,4 @@ export function openTarget(target: Target, place?: string) {
  * workspace.
  */
 export const getWayBack = (conversationId: string, { workspaceId }: Actor, open: () => void) =>
-  isChatInFront(conversationId) || getActor().workspaceId !== workspaceId ? undefined : open;
+  isChatInFront(getRealId(conversationId)) || getActor().workspaceId !== workspaceId ? undefined : open;

@@ -30,15 +30,13 @@ const getPending = (target: Target) =>
   );
 
 /**
- * The platform has the message. Other browser tabs hear of it: its text can still stand in their composers. `from` is the
- * composer that it was sent from, which has another id by now if the message has created its conversation.
+ * The platform has the message. Other browser tabs hear of it: its text can still stand in their composers. `place` is
+ * the id by which they know its composer: that from before the message has created its conversation.
  */
-function markSent(end: Parameters<typeof sendingSucceeded>[0], from?: string) {
+function markSent(end: Parameters<typeof sendingSucceeded>[0], place?: string) {
   const state = store.getState();
-  const present = findPlace(state, end.sendingId);
-  const sending = getSending(state, present).find(({ id }) => id === end.sendingId);
+  const sending = getAllSending(state).find(({ id }) => id === end.sendingId);
   store.dispatch(sendingSucceeded(end));
-  const place = from ?? present;
   if (!place || !sending) return;
   void refreshSentTimeline(sending.workspaceId);
   const { template, text, files } = sending;
@@ -62,7 +60,7 @@ export function markArrived(target: Target, arrivals: readonly Arrival[]) {
     if (arrival.conversationId && update.length > 0)
       store.dispatch(addEntityToChat({ id: arrival.conversationId, update }));
     const place = findPlace(store.getState(), id);
-    markSent({ sendingId: id, entryIds: [arrival.id] });
+    markSent({ sendingId: id, entryIds: [arrival.id] }, place);
     if (place && target.type === 'FIRST' && arrival.conversationId) continueConversation(place, arrival.conversationId);
   }
 }

@@ -5,8 +5,6 @@ import { filesUploaded } from '../state/composers';
 
 /** Saves the ids of uploaded files, so that they are not uploaded again, not even after a restart. */
 export function rememberUploads(id: string, files: readonly LocalAttachment[], type: FileUsageType) {
-  if (files.every(({ fileId }) => fileId)) return;
-  store.dispatch(
-    filesUploaded({ id, fileIds: Object.fromEntries(files.map((file) => [file.id, getStoredId(file, type)])) }),
-  );
+  const uploads = files.flatMap((file) => (file.fileId ? [] : { id: file.id, fileId: getStoredId(file, type) }));
+  if (uploads.length > 0) store.dispatch(filesUploaded({ id, uploads }));
 }

@@ -112,8 +112,5 @@ export async function saveEditedNote(content: string, fallback: TimelineNote) {
     // A colleague has deleted the note: keep the text as a new one.
     store.dispatch(composerMoved({ from: place, to: getNotePlace(conversationId) }));
     tellFailure(conversationId, actor, outcome.payload);
-  } else if (getActor().workspaceId !== actor.workspaceId) {
-    // A retry would not find the note in the new workspace, and take it for deleted.
-    ErrorMsg.show({ t: getTranslator(), error: outcome.payload });
   } else ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));
 }

@@ -1,9 +1,8 @@
 import { store } from '@/core/store/store';
 import type { DraftKey, TextDraft } from '@/model/draft';
-import { getStringFromDocument, toLightText } from '@/model/richText';
-import type { Arrival } from '../logic/matchArrivals';
+import { getStringFromDocument } from '@/model/richText';
 import type { LatestDraft } from '../queries/drafts';
-import { getNotePlace } from '../state/composer';
+import { getNotePlace, isOnItsWay } from '../state/composer';
 import { draftLoaded, draftSaved, sentInOtherTab } from '../state/composers';
 import { getComposer } from '../state/selectors';
 import { fetchArrivals } from './fetchArrivals';
@@ -23,9 +22,24 @@ const toAttachment = ({ id, name, contentType, fileUrl, fileSizeBytes }: TextDra
   size: fileSizeBytes,
 });
 
+/** In ms. Nobody can delete a text on one device so soon after it was saved by another one. */
+const TOO_SOON = 2000;
+
+/**
+ * Two devices that save at the same moment do not see each other's text, and the later save replaces the other one. The
+ * replaced text must stay here: forgets that it was in the draft, or the merge would take it for deleted.
+ */
+function forgetReplaced(id: string, slot: string, { lastModifiedAt = '' }: LatestDraft) {
+  const { savedAt = '' } = getComposer(store.getState(), id)?.stored ?? {};
+  const age = Date.parse(lastModifiedAt) - Date.parse(savedAt);
+  if (age > 0 && age < TOO_SOON) store.dispatch(draftSaved({ id, slot }));
+}
+
 export function takeOverNote(conversationId: string, key: DraftKey, draft: LatestDraft | null) {
+  const [id, slot] = [getNotePlace(conversationId), toSlot(key)];
   const stored = draft?.type === 'NOTE' ? { id: draft.id, text: getStringFromDocument(draft.content) } : undefined;
-  store.dispatch(draftLoaded({ id: getNotePlace(conversationId), slot: toSlot(key), draft: stored }));
+  if (draft) forgetReplaced(id, slot, draft);
+  store.dispatch(draftLoaded({ id, slot, draft: stored }));
 }
 
 /** The messages that this person has sent since the draft was saved. `undefined` without an answer. */
@@ -35,32 +49,32 @@ async function fetchNewer(conversationId: string, after = '') {
 }
 
 /**
- * The draft that this device knew is gone: it was sent or deleted on another device. Or another message was sent there:
- * with each message the platform deletes the person's draft, whoever has written it. Then its text must stay here.
+ * The draft that this device knew is gone: it was deleted on another device, or a message was sent there. With each
+ * message the platform deletes its sender's draft, even one with another text. Then that text must stay here.
  */
 async function dropMessage(conversationId: string, slot: string) {
   const find = () => getComposer(store.getState(), conversationId);
   const drop = () => store.dispatch(draftLoaded({ id: conversationId, slot }));
-  const { stored, value, files = [] } = find() ?? {};
-  const hasStored = stored?.slot === conversationId && (stored.text === value || files.length > 0);
-  if (!hasStored || stored.mayBeGone) return void drop();
+  const { stored, value, files = [], sending = [] } = find() ?? {};
+  const hasContents = !!value || files.length > 0;
+  // The message may also be one from here.
+  const isExpected = stored?.mayBeGone || sending.some(isOnItsWay);
+  // The device that has written the draft keeps what was not sent. Here a line deleted there would come back.
+  const isCopy = !stored?.savedAt;
+  if (stored?.slot !== conversationId || isExpected || isCopy || !hasContents) return void drop();
 
+  const { owner } = store.getState().chatsDraft;
   const newer = await fetchNewer(conversationId, stored.after);
-  const getFileIds = ({ fileNames }: Arrival) => files.flatMap(({ id, name }) => (fileNames.includes(name) ? id : []));
-  const isDraft = (one: Arrival) =>
-    stored.text.trim() ? toLightText(one.text).includes(toLightText(stored.text)) : getFileIds(one).length > 0;
   const present = find()?.stored;
-  // Deleted or sent. If another draft was saved during the request, that is not the one that is gone.
-  if (newer?.length === 0 || newer?.some(isDraft)) {
+  if (newer?.length === 0) {
+    // If another draft was saved during the request, that is not the one that is gone.
     if (present?.text === stored.text) drop();
     return;
   }
-
-  const { owner } = store.getState().chatsDraft;
-  for (const one of newer ?? [])
-    store.dispatch(
-      sentInOtherTab({ sendingId: '', owner, place: conversationId, text: one.text, fileIds: getFileIds(one) }),
-    );
+  for (const { text, fileNames } of newer ?? []) {
+    const fileIds = files.flatMap(({ id, name }) => (fileNames.includes(name) ? id : []));
+    store.dispatch(sentInOtherTab({ sendingId: '', owner, place: conversationId, text, fileIds }));
+  }
   // Without a known draft the composer saves the text again.
   if (present === stored) store.dispatch(draftSaved({ id: conversationId, slot }));
 }
@@ -76,10 +90,12 @@ export async function takeOverMessage(conversationId: string, key: DraftKey, dra
   const known = getStored();
   if (known?.slot === slot && known.draftId !== id) {
     // The known draft is gone, and this one was written after it.
+    const { owner } = store.getState().chatsDraft;
     await dropMessage(conversationId, slot);
-    // Meanwhile the composer has saved a newer one.
-    if (getStored()) return;
+    // Meanwhile the composer has saved a newer one, or the user has signed out: the next one would get this text.
+    if (getStored() || store.getState().chatsDraft.owner !== owner) return;
   }
+  forgetReplaced(conversationId, slot, draft);
   const after = getNewestTime(conversationId);
   const stored = { id, text: payload, files: files.map(toAttachment), replyTo, subject, after };
   store.dispatch(draftLoaded({ id: conversationId, slot, draft: stored }));

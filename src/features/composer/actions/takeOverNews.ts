@@ -22,15 +22,10 @@ export const toSaved = (body: TextBody) =>
 const isSame = (one: ReturnType<typeof toSaved>, other?: ReturnType<typeof toSaved>) =>
   one.text === other?.text && one.fileIds.join() === other.fileIds.join();
 
-async function fetchText(apiClient: ApiClient, key: DraftKey, isNote: boolean) {
-  // Without an answer save what is known here, as if nothing were new.
-  const draft = await fetchLatestDraft(apiClient, { group: isNote ? 'NOTE' : 'MESSAGE', ...key }).catch(() => null);
-  return draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE' ? null : draft;
-}
-
 /**
  * Call it before a draft is saved. Adds what the same person has written on another device since this one last looked:
- * the save would replace it, and then it would vanish there too. Returns the body with these additions.
+ * the save would replace it, and then it would vanish there too. Removes what was sent there: it would be sent again.
+ * Returns the body with these changes.
  */
 export async function takeOverNews<Given extends WriteDraftDTO>(
   apiClient: ApiClient,
@@ -40,13 +35,14 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
 ): Promise<Given | TextBody> {
   if (!featureFlags.isOn(LAUNCH_DARKLY_FLAG_KEYS.DraftController)) return body;
   const isNote = body.type === 'NOTE';
-  const draft = await fetchText(apiClient, key, isNote);
-  if (!draft) return body;
+  // Without an answer nothing may be saved: it could replace a text that this device has never seen.
+  const draft = await fetchLatestDraft(apiClient, { group: isNote ? 'NOTE' : 'MESSAGE', ...key });
+  if (draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') return body;
   const place = isNote ? getNotePlace(conversationId) : conversationId;
-  const held = toSaved(draft.type === 'NOTE' ? draft : { ...draft, fileIds: draft.files.map(({ id }) => id) });
+  const known = getComposer(store.getState(), place)?.stored;
+  const held = draft && toSaved(draft.type === 'NOTE' ? draft : { ...draft, fileIds: draft.files.map(({ id }) => id) });
   // The last save of this device counts as known even if its answer was lost.
-  if (isSame(held, getDraftWriter(place).saved) || isSame(held, getComposer(store.getState(), place)?.stored))
-    return body;
+  if (held ? isSame(held, getDraftWriter(place).saved) || isSame(held, known) : !known) return body;
   const before = getContent(store.getState(), place);
   if (isNote) takeOverNote(conversationId, key, draft);
   else await takeOverMessage(conversationId, key, draft);

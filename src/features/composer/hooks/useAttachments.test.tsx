@@ -17,10 +17,22 @@ test('the list of a picker replaces the files it was opened with, and no file th
   const { replaceAttachments } = result.current;
 
   // A draft has uploaded a file, and a message that could not be sent has returned with its own.
-  act(() => void store.dispatch(filesUploaded({ id: 'chat', fileIds: { a: 'stored' } })));
+  act(() => void store.dispatch(filesUploaded({ id: 'chat', uploads: [{ id: 'a', fileId: 'stored' }] })));
   act(() => void store.dispatch(write({ id: 'chat', files: [file('returned'), ...result.current.attachments] })));
-  act(() => replaceAttachments([file('a'), file('c')]));
+  act(() => replaceAttachments([file('a'), file('c'), file('returned')]));
   expect(result.current.attachments.map(({ id }) => id)).toEqual(['returned', 'a', 'c']);
+});
+
+test('files that were sent while a picker was open do not come back with its list', () => {
+  const { result } = renderHook(() => useAttachments('sent'), { wrapper });
+  const [sent, unticked] = [file('sent'), file('unticked')];
+  act(() => result.current.setAttachments(() => [sent, unticked]));
+  const { replaceAttachments } = result.current;
+
+  act(() => void store.dispatch(write({ id: 'sent', files: [] })));
+  const tickedAgain = { ...unticked };
+  act(() => replaceAttachments([sent, tickedAgain, file('picked')]));
+  expect(result.current.attachments.map(({ id }) => id)).toEqual(['unticked', 'picked']);
 });
 
 test('a file that was being picked while a first message created the conversation is in its composer', () => {

@@ -31,15 +31,19 @@ export function useAttachments(id: string) {
     setAttachments,
     pick,
     /**
-     * For pickers that return a whole new list. Files of a message that could not be sent may have returned while the
-     * picker was open: they are kept.
+     * For pickers that return a whole new list. Meanwhile files of a message that could not be sent may have returned:
+     * they are kept. Others may have been sent or removed: they must not come back, or the customer would get them twice.
      */
     replaceAttachments: (list: Files) =>
-      // By id: an upload for a draft, which ends meanwhile, puts another object in the store.
-      setAttachments((current) => [
-        ...current.filter(({ id }) => !attachments.some((file) => file.id === id)),
-        ...list,
-      ]),
+      setAttachments((current) => {
+        // By id: an upload for a draft, which ends meanwhile, puts another object in the store.
+        const has = (files: Files, { id }: LocalAttachment) => files.some((file) => file.id === id);
+        const returned = current.filter((file) => !has(attachments, file));
+        // By object: a photo that was unticked in the picker and ticked again is a new one.
+        const isWanted = (file: LocalAttachment) =>
+          attachments.includes(file) ? has(current, file) : !has(returned, file);
+        return [...returned, ...list.filter(isWanted)];
+      }),
     pickImages: () => pick(selectImages),
     recordVideo: () => pick((list) => openCamera('video', list)),
     removeAttachment: (index: number) => setAttachments((current) => current.filter((_, place) => place !== index)),

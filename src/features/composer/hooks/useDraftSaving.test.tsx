@@ -10,19 +10,22 @@ import { goBack } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
+import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import '@/features/inbox/state/inbox';
 import '@/features/timeline/state/chat';
 import { useTemplateDraft } from '@/features/templates/hooks/useTemplateDraft';
 import { toTemplateForm } from '@/features/templates/logic/templateForm';
+import { getDocumentFromString } from '@/model/richText';
 import type { MessageTemplate } from '@/model/template';
 import { featureFlags } from '@/platform/featureFlags';
 import { identity } from '@/platform/identity';
 import type { WorkspaceData } from '../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
-import { contentDiscarded, write } from '../state/composers';
+import { getNotePlace } from '../state/composer';
+import { contentDiscarded, ownerChanged, write } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
 import { useDraftSaving } from './useDraftSaving';
 import { useServerDrafts } from './useServerDrafts';
@@ -144,6 +147,17 @@ test('what is typed while a message is being sent stays, though the platform del
   expect(getText()).toBe('Two');
 });
 
+test('the draft of a note stays when it loads, and is gone as soon as the note was sent', async () => {
+  const { visit, getDrafts } = await begin();
+  const content = getDocumentFromString('One');
+  await ask('PUT', `/v1/drafts?conversationId=${id}`, { type: 'NOTE', content });
+  await visit();
+  await act(() => sleep(100));
+  expect([selectDraftMessage(store.getState(), getNotePlace(id)), countSaves()]).toEqual(['One', 1]);
+  await act(async () => void store.dispatch(write({ id: getNotePlace(id), text: '' })));
+  await waitFor(() => expect(getDrafts()).toEqual([]), { timeout: 500 });
+});
+
 test('a template that closes while it is being saved is no draft any more, though the conversation is left at once', async () => {
   const { visit, openTemplate, leave, getDrafts } = await begin();
   await visit();
@@ -166,17 +180,76 @@ test('texts written on two devices at the same time are both kept', async () => 
   expect(getText()).toBe('There\nHere');
 });
 
+test('a text that another device has replaced by saving at the same moment is kept', async () => {
+  const { visit, leave, getDrafts, writeElsewhere } = await begin();
+  await visit('Here');
+  await leave();
+  await waitFor(() => expect(getDrafts()).toEqual(['Here']));
+  await writeElsewhere('There');
+  await visit();
+  await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']), { timeout: 3000 });
+});
+
+test('an unknown draft is not replaced when it cannot be loaded before the save', async () => {
+  const { visit, leave, getDrafts, writeElsewhere } = await begin();
+  await visit();
+  await writeElsewhere('There');
+  const request = 'GET /v1/drafts/latest';
+  platform.control.fault({ request, status: 500 });
+  await act(async () => void store.dispatch(write({ id, text: 'Here' })));
+  await leave();
+  await waitFor(() => expect(platform.control.received({ request }).at(-1)).toMatchObject({ status: 500 }));
+  await act(() => sleep(50));
+  expect(getDrafts()).toEqual(['There']);
+});
+
+test('a text that was deleted after a save without an answer does not come back', async () => {
+  const { visit, leave, getDrafts } = await begin();
+  platform.control.fault({ request: SAVE, status: 503, after: true });
+  await visit('One');
+  await waitFor(() => expect(getDrafts()).toEqual(['One']), { timeout: 3000 });
+  await act(async () => void store.dispatch(write({ id, text: '' })));
+  await leave();
+  await waitFor(() => expect(getDrafts()).toEqual([]));
+});
+
+test('a line that another device has deleted from its draft before sending it does not come back', async () => {
+  const { visit, leave, getDrafts, writeElsewhere, sendElsewhere } = await begin();
+  await writeElsewhere('Dear Ada\nOne moment');
+  await visit();
+  await waitFor(() => expect(getText()).toBe('Dear Ada\nOne moment'));
+  await leave();
+  await sendElsewhere('Dear Ada');
+  await visit();
+  await waitFor(() => expect(getText()).toBe(''));
+  expect(getDrafts()).toEqual([]);
+});
+
+test('what another device has sent is not saved again with what is typed since', async () => {
+  const { visit, leave, getDrafts, sendElsewhere } = await begin();
+  await visit('Dear Ada');
+  await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']), { timeout: 3000 });
+  await sendElsewhere('Dear Ada');
+  await act(async () => void store.dispatch(write({ id, text: 'Dear Ada\nBye' })));
+  await leave();
+  await waitFor(() => expect(getDrafts()).toEqual(['Bye']));
+});
+
 test.each([
-  ['One moment', '', 'Dear Ada'],
-  ['One moment', 'See you', 'See you\nDear Ada'],
-  ['Dear Ada, hello', '', ''],
+  ['Dear Ada', 'One moment', '', 'Dear Ada'],
+  ['Dear Ada', 'One moment', 'See you', 'See you\nDear Ada'],
+  ['Dear Ada', 'Dear Ada, hello', '', ''],
+  ['Dear Ada\nBye', 'One moment', '', 'Dear Ada\nBye'],
+  ['Dear Ada\nBye', 'Dear Ada', '', 'Bye'],
 ])(
-  'the draft "Dear Ada", after "%s" was sent and "%s" was written on another device, is "%s"',
-  async (sent, written, left) => {
+  'the draft "Dear Ada", now %j, after %j was sent and %j was written on another device, becomes %j',
+  async (typed, sent, written, left) => {
     const { visit, leave, getDrafts, sendElsewhere, writeElsewhere } = await begin();
     await visit('Dear Ada');
     await leave();
     await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']));
+    // Not saved yet, as without a connection.
+    store.dispatch(write({ id, text: typed }));
     await sendElsewhere(sent);
     if (written) await writeElsewhere(written);
     await visit();
@@ -184,6 +257,23 @@ test.each([
     await waitFor(() => expect(getText()).toBe(left));
   },
 );
+
+test('a draft that is still being compared with sent messages at the sign-out is not shown to the next user', async () => {
+  const { visit, leave, getDrafts, sendElsewhere, writeElsewhere } = await begin();
+  store.dispatch(ownerChanged('ada'));
+  await visit('Dear Ada');
+  await leave();
+  await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']));
+  await sendElsewhere('One moment');
+  await writeElsewhere('See you');
+  const request = `GET /v9/conversations/${id}/timeline`;
+  platform.control.fault({ request, delay: 200 });
+  await visit();
+  await act(async () => void store.dispatch(logout.pending('', undefined)));
+  await waitFor(() => expect(platform.control.received({ request })).toMatchObject([{ status: 200 }]));
+  await act(() => sleep(50));
+  expect(getText()).toBe('');
+});
 
 // The last test: it ends the session of this file.
 test('a text that waits for a slow save at the sign-out does not become a draft of the next user', async () => {

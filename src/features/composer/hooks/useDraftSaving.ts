@@ -15,6 +15,7 @@ import { getNewestTime } from '../actions/sendToCustomer';
 import { toSlot } from '../actions/takeOverDraft';
 import { type TextBody, takeOverNews, toSaved } from '../actions/takeOverNews';
 import { getDraftKey } from '../logic/getDraftKey';
+import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
 import { getNotePlace, isOnItsWay } from '../state/composer';
@@ -58,30 +59,25 @@ export function useDraftSaving(drafts: Drafts) {
     latest.current.note = latestNote;
   }, [latestNote]);
 
-  useEffect(() => {
-    // A template being filled in on another screen has replaced the platform's draft of the message.
-    if (!isFocused && latestMessage === undefined) latest.current.message = undefined;
-  }, [isFocused, latestMessage]);
-
   async function save(place: DraftKey, given: TextBody, actor: Actor) {
     const isNote = given.type === 'NOTE';
-    const writer = getDraftWriter(conversationId);
-    const isForced = !isNote && writer.isReplaced;
-    if (!isForced && !shouldPersistDraft(given, latest.current.message, latest.current.note)) return;
+    const composerId = isNote ? noteId : conversationId;
+    const writer = getDraftWriter(composerId);
+    if (!writer.isUnsure && !shouldPersistDraft(given, latest.current.message, latest.current.note)) return;
     const body = await takeOverNews(apiClient, conversationId, place, given);
     // It would become a draft of the next user.
     if (actor.hasSignedOut) return;
     const mayBeGone = !isNote && getSending(store.getState(), conversationId).some(isOnItsWay);
-    const composerId = isNote ? noteId : conversationId;
     const saved = toSaved(body);
-    getDraftWriter(composerId).saved = saved;
+    writer.saved = saved;
     // Before the request: a message sent during it can delete the draft.
     const after = getNewestTime(conversationId);
+    writer.isUnsure = true;
     const answer = await saveDraft(apiClient, place, body);
     if (actor.hasSignedOut) return;
-    if (!isNote) writer.isReplaced = false;
+    writer.isUnsure = false;
     latest.current[isNote ? 'note' : 'message'] = answer ?? null;
-    const draft = answer && { ...saved, id: answer.id, after, mayBeGone };
+    const draft = answer && { ...saved, id: answer.id, after, savedAt: answer.lastModifiedAt, mayBeGone };
     store.dispatch(draftSaved({ id: composerId, slot: toSlot(place), draft }));
   }
 
@@ -98,8 +94,8 @@ export function useDraftSaving(drafts: Drafts) {
       rememberUploads(conversationId, files, usage);
       if (isOutdated()) return;
       const isEmpty = isTooEarly || (!text.trim() && fileIds.length === 0);
-      const content = isEmpty ? { subject: null } : { payload: text, replyTo, subject };
-      await save(key, { type: 'TEXT_MESSAGE', fileIds, ...content }, actor);
+      const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };
+      await save(key, getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content }), actor);
     }, pause);
   }
   function saveNote(pause?: number) {
@@ -112,7 +108,12 @@ export function useDraftSaving(drafts: Drafts) {
   // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was
   // typed after that. Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
   const keepMessage = useEffectEvent(() => saveMessage(PAUSE));
-  const keepNote = useEffectEvent(() => saveNote(PAUSE));
+  const keepNote = useEffectEvent(() => {
+    // A draft that has just loaded is in the store, but not rendered yet.
+    const isEmpty = !note && !selectDraftMessage(store.getState(), noteId);
+    // At once: when other devices hear of the note that was sent, its draft has to be gone.
+    saveNote(isEmpty ? 0 : PAUSE);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: saves again when one of them changes
   useEffect(() => {
     if (isFocused) keepMessage();

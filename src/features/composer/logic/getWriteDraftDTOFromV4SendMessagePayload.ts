@@ -2,7 +2,13 @@ import type { WriteDraftDTO } from '@/model/draft';
 import type { TemplateMessagePayload, TextMessagePayload } from '@/model/message';
 import { assertUnreachable } from './assertUnreachable';
 
+type Written<Type> = Extract<WriteDraftDTO, { type: Type }>;
+
 /** Converts the body of a send request to that of a draft. */
+export function getWriteDraftDTOFromV4SendMessagePayload(message: TextMessagePayload): Written<'TEXT_MESSAGE'>;
+export function getWriteDraftDTOFromV4SendMessagePayload(
+  message: TemplateMessagePayload,
+): Written<'WHATS_APP_TEMPLATE_MESSAGE'>;
 export function getWriteDraftDTOFromV4SendMessagePayload(
   message: TextMessagePayload | TemplateMessagePayload,
 ): WriteDraftDTO {

@@ -6,10 +6,11 @@ import type { Draft, DraftGroup, DraftKey, NoteDraft, TemplateDraft, TextDraft, 
 import { dropDeletedDraft } from '../actions/dropDeletedDraft';
 
 /** The fields of a draft that a composer needs. After a save the cache gets them without another request. */
-export type LatestDraft =
+export type LatestDraft = (
   | Pick<TextDraft, 'id' | 'type' | 'group' | 'payload' | 'files' | 'subject' | 'replyTo'>
   | Pick<NoteDraft, 'id' | 'type' | 'group' | 'content'>
-  | Omit<TemplateDraft, 'recipient' | 'lastModifiedAt'>;
+  | Omit<TemplateDraft, 'recipient' | 'lastModifiedAt'>
+) & { lastModifiedAt?: string };
 
 type LatestDraftParams = { group: DraftGroup } & DraftKey;
 

@@ -59,7 +59,8 @@ export type Composer = {
   /**
    * The platform's draft, as this device last knew it. `slot` identifies the draft there. `mayBeGone`: a message was sent
    * from here while the draft was saved or after that, and the platform deletes the draft with it. `after`: the time of the
-   * newest entry known then, by the platform's clock.
+   * newest entry known then, by the platform's clock. `savedAt`: when this device saved the draft, by the same clock;
+   * missing if another one did.
    */
   stored?: {
     slot: string;
@@ -67,6 +68,7 @@ export type Composer = {
     text: string;
     fileIds: string[];
     after?: string;
+    savedAt?: string;
     mayBeGone?: boolean;
   };
   /** Set for a new conversation. */

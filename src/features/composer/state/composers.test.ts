@@ -12,6 +12,7 @@ import {
   draftLoaded,
   draftSaved,
   editBegun,
+  filesUploaded,
   ownerChanged,
   sendingBegun,
   sendingFailed,
@@ -241,6 +242,12 @@ test('after a restart files have the addresses of their copies, and one without 
     entities: { a },
   });
   expect(state.entities.a?.files?.map(({ uri }) => uri)).toEqual(['https:p', 'file:new-x', 'file:new-q']);
+});
+
+test('a file that was picked twice has two uploads, so that no message names one file twice', () => {
+  const uploads = ['1', '2'].map((fileId) => ({ id: 'x', fileId }));
+  const { files } = play(type('', file('x'), file('x')), filesUploaded({ id: 'a', uploads })).entities.a as Composer;
+  expect(files?.map(({ fileId }) => fileId)).toEqual(['1', '2']);
 });
 
 test('a GIF, of which this device has no file, is not copied and stays after a restart', () => {

@@ -3,9 +3,8 @@ import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import { root } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
-import { isContained, mergeDraft } from '../logic/mergeDraft';
+import { mergeDraft, withoutSent } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
-import { replaceLines } from '../logic/replaceLines';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
 import { type Beginning, type Composer, type Content, isOnItsWay, type Sending, toContent } from './composer';
 
@@ -166,17 +165,16 @@ export const composers = createSlice({
     },
 
     /**
-     * Another browser tab or device has sent the text that is still in this one. Removes it, unless it was changed here.
-     * What was typed on other lines stays. The text may have been continued there, so this tab can have only the
-     * beginnings of its lines, which must not be sent again.
+     * Another browser tab or device has sent a text that can still be in this one. Removes its lines here, except for
+     * those that were changed.
      */
     sentInOtherTab: (state, { payload }: PayloadAction<SentMessage>) => {
       const { place, owner, text, fileIds } = payload;
       const composer = state.entities[place];
       if (!composer || owner !== state.owner || text === undefined) return;
-      // A message without a text had only files: what is typed here stays whole.
-      const rest = text ? replaceLines(composer.value, text) : composer.value;
-      removeSent(composer, composer.value && isContained(composer.value, text) ? '' : rest, fileIds);
+      // A subject typed before the text belongs to the next message.
+      if (!composer.value && !composer.files?.length) return;
+      removeSent(composer, withoutSent(composer.value, text), fileIds);
       removeIfEmpty(state, place);
     },
 
@@ -230,14 +228,23 @@ export const composers = createSlice({
         if (hadContents && !hasContents) setContent(composer, { subject: '', replyTo: '' });
       }
       const fileIds = draft?.files?.flatMap(({ fileId }) => fileId ?? []);
-      keepStored(composer, slot, draft && { ...draft, fileIds });
+      const savedAt = draft?.text === stored?.text ? stored?.savedAt : undefined;
+      keepStored(composer, slot, draft && { ...draft, fileIds, savedAt });
       removeIfEmpty(state, id);
     },
 
-    /** Files are uploaded. `fileIds` has the platform's id for each id of a picked file. */
-    filesUploaded: (state, { payload }: PayloadAction<{ id: string; fileIds: Record<string, string | undefined> }>) => {
+    /** Files are uploaded: `id` is that of the picked file, `fileId` the platform's. */
+    filesUploaded: (
+      state,
+      { payload }: PayloadAction<{ id: string; uploads: Pick<LocalAttachment, 'id' | 'fileId'>[] }>,
+    ) => {
       const { files = [], sending = [] } = state.entities[payload.id] ?? {};
-      for (const file of [...files, ...sending.flatMap((one) => one.files)]) file.fileId ??= payload.fileIds[file.id];
+      const left = [...payload.uploads];
+      for (const file of [...sending.flatMap((one) => one.files), ...files]) {
+        // The same file can be picked twice. Each has an upload of its own: no message may name one file twice.
+        const index = file.fileId ? -1 : left.findIndex(({ id }) => id === file.id);
+        if (index >= 0) file.fileId = left.splice(index, 1)[0]?.fileId;
+      }
     },
 
     /** The platform has saved the contents as a draft. */
@@ -330,13 +337,17 @@ type PlatformDraft = {
   after?: string;
 };
 
-type SavedDraft = { id: string; text: string; fileIds?: string[]; after?: string; mayBeGone?: boolean };
+type SavedDraft = Omit<NonNullable<Composer['stored']>, 'slot' | 'draftId' | 'fileIds'> & {
+  id: string;
+  fileIds?: string[];
+};
 
 function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
   if (!draft) delete composer.stored;
   else {
-    composer.stored = { slot, draftId: draft.id, text: draft.text, fileIds: draft.fileIds ?? [], after: draft.after };
-    if (draft.mayBeGone) composer.stored.mayBeGone = true;
+    const { id: draftId, text, fileIds = [], after, savedAt, mayBeGone } = draft;
+    composer.stored = { slot, draftId, text, fileIds, after, savedAt };
+    if (mayBeGone) composer.stored.mayBeGone = true;
   }
 }
 

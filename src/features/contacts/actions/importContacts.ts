@@ -1,7 +1,7 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { Logger } from '@/core/helpers/Logger';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { type Actor, getActor } from '@/core/session/Actor';
+import type { Actor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { UploadContact } from '@/model/contact';
@@ -45,9 +45,6 @@ export async function uploadContacts(contacts: UploadContact[], actor: Actor): P
   try {
     await store.dispatch(send({ contacts, actor })).unwrap();
   } catch (error) {
-    const t = getTranslator();
-    // In another workspace a second import would send the contacts to that one.
-    if (getActor().workspaceId === actor.workspaceId) ErrorMsg.showWithRetry(t, error, openSheet);
-    else ErrorMsg.show({ t, error });
+    ErrorMsg.showWithRetry(getTranslator(), error, openSheet);
   }
 }

@@ -16,8 +16,12 @@ const unlessKnown = <Loads extends ReturnType<typeof useLoads>>(loads: Loads, is
   hasFailed: loads.hasFailed && isMissing,
 });
 
-export const useContactDetails = (contactId?: string) =>
-  useLoads(() => store.dispatch(getContact(contactId ?? '')), { key: contactId });
+export function useContactDetails(contactId?: string) {
+  // Live events and the load of the values bring contacts too. Only the contact's own load surely brings its lists.
+  const isMissing = useAppSelector((state) => !getContactById(state, contactId)?.lists);
+  const loads = useLoads(() => store.dispatch(getContact(contactId ?? '')), { key: contactId });
+  return unlessKnown(loads, isMissing);
+}
 
 /** The contact's attribute values. */
 export function useAttributeDetails(contactId?: string) {
@@ -29,10 +33,8 @@ export function useAttributeDetails(contactId?: string) {
 /** The definitions of all attributes that contacts of this workspace can have. */
 export function useContactAttributes() {
   const isMissing = useAppSelector((state) => selectAttributes(state).length === 0);
-  return unlessKnown(
-    useLoads(() => store.dispatch(getContactAttributes()), { key: 'attributes' }),
-    isMissing,
-  );
+  const loads = useLoads(() => store.dispatch(getContactAttributes()), { key: 'attributes' });
+  return unlessKnown(loads, isMissing);
 }
 
 /** All lists of the workspace. The profile loads them ahead for its picker, so the load goes on when that covers it. */

@@ -3,11 +3,9 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, HttpStatusCodes } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { push } from '@/core/navigation/navigationService';
-import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { useBusy } from '@/design/shared/useBusy';
 import { useIsOpen } from '@/design/shared/useIsOpen';
-import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type SaveFailure, saveContactForm } from '../actions/saveContactForm';
@@ -61,18 +59,14 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     haptic.medium();
     dismissKeyboard();
     if (!contact) return onSaved();
-    const { workspaceId } = getActor();
     const failures = await store.dispatch(saveContactForm({ contactId: contact.id, conversationId, fields }));
     const [failure] = failures;
     if (!isOpen()) {
       if (!failure) return;
-      // Another workspace does not have the contact.
-      if (getActor().workspaceId !== workspaceId)
-        return showFailure(t.contactProfile.editProfile.title(), failure.error);
       haptic.error();
       // Open a form of its own: another one for the contact may be open by now, with other changes.
       const reopen = () => push('EditContactProfile', { contactId: contact.id, conversationId, edits });
-      return ErrorMsg.showWithRetry(t, failure.error, reopen);
+      return ErrorMsg.showUnsaved(t, failure.error, reopen);
     }
     // Still saving: another press while the form closes would add new addresses again.
     if (!failure) return onSaved();

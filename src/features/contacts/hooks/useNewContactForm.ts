@@ -2,16 +2,21 @@ import { useState } from 'react';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { useCountryCodePreference } from '@/design/inputs/useCountryCodePreference';
 import { isValidContactDetails, toCommunication } from '../logic/communication';
-import type { NewContactFormValues } from '../logic/toNewContact';
+import type { NewContactFormValues } from '../state/types';
 
-/** The form for a new contact. Errors show after the first attempt to save; from then on each change is checked. */
-export function useNewContactForm() {
+/**
+ * The form for a new contact. Errors show after the first attempt to save; from then on each change is checked. `earlier`:
+ * values that could not be saved.
+ */
+export function useNewContactForm(earlier?: NewContactFormValues) {
   const [preferred] = useCountryCodePreference();
-  const [values, setValues] = useState<NewContactFormValues>({
-    communication: { type: InputFieldVariants.DEFAULT, value: '', code: preferred.code },
-    firstName: '',
-    lastName: '',
-  });
+  const [values, setValues] = useState<NewContactFormValues>(
+    earlier ?? {
+      communication: { type: InputFieldVariants.DEFAULT, value: '', code: preferred.code },
+      firstName: '',
+      lastName: '',
+    },
+  );
   const [isTried, setIsTried] = useState(false);
   const validity = isValidContactDetails(values.communication);
 

@@ -1,9 +1,7 @@
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { getDisplayName } from '@/model/names';
-import { type Communication, toPhoneDigits } from './communication';
-
-/** The values of the form for a new contact. */
-export type NewContactFormValues = { communication: Communication; firstName: string; lastName: string };
+import type { NewContactFormValues } from '../state/types';
+import { toPhoneDigits } from './communication';
 
 /** The request body for a new contact, its name if one was typed, and the text that finds it in a search. */
 export function toNewContact({ communication, ...names }: NewContactFormValues) {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { beginAnew, platform } from '@/core/api/testing/platform';
+import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import AddContactScreen from './AddContactScreen';
 
@@ -21,4 +22,18 @@ test('a double press on the button adds the contact once and does not report its
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
   expect(onContactExistsError).not.toHaveBeenCalled();
   expect(platform.control.received({ request: 'POST *' })).toHaveLength(1);
+});
+
+test('a contact that could not be added after the form was left can be added again', async () => {
+  const { open, routes } = renderRoutes({ AddContact: AddContactScreen });
+  await open('AddContact', { onAdded: jest.fn(), onContactExistsError: jest.fn() });
+  fireEvent.change(screen.getAllByRole('textbox')[0] as HTMLElement, { target: { value: 'ada@example.org' } });
+  platform.control.fault({ request: 'POST *', status: 500, delay: 100 });
+  fireEvent.click(screen.getByRole('button', { name: 'Weiter' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Schließen' }));
+  await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
+  expect(routes()).toEqual(['Main']);
+  const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
+  act(() => alertQueue.answer(id, buttons.at(-1)));
+  await screen.findByDisplayValue('ada@example.org');
 });

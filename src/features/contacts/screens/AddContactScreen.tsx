@@ -5,6 +5,7 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
+import { push } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
@@ -19,8 +20,9 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { useNewContactForm } from '../hooks/useNewContactForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
-import { type NewContactFormValues, toNewContact } from '../logic/toNewContact';
+import { toNewContact } from '../logic/toNewContact';
 import { addContact } from '../state/newConversationActions';
+import type { NewContactFormValues } from '../state/types';
 
 type Field = ComponentRef<typeof TextInput>;
 type InputMode = NonNullable<TextInputProps['inputMode']>;
@@ -35,11 +37,12 @@ const EMAIL = toInputMode('email');
 
 /** The form that adds a new contact. */
 export default function AddContactScreen() {
-  const { onAdded, onContactExistsError } = useRoute<RouteProp<RouteParams, 'AddContact'>>().params;
+  const { params } = useRoute<RouteProp<RouteParams, 'AddContact'>>();
+  const { onAdded, onContactExistsError } = params;
   const { t } = useLocalization();
   const { hint } = useColours();
   const texts = t.startConversation.addContact;
-  const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm();
+  const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm(params.form);
   const { isBusy: isLoading, begin, end } = useBusy();
   const address = useRef<Field>(null);
   const firstName = useRef<Field>(null);
@@ -57,7 +60,7 @@ export default function AddContactScreen() {
       const { data } = await RestApi.getContactDetails(id);
       if (isOpen() && close()) onAdded({ ...data, username, query });
     } catch (failure) {
-      if (!isOpen()) return;
+      if (!isOpen()) return ErrorMsg.showUnsaved(t, getError(failure), () => push('AddContact', { ...params, form }));
       end();
       if (isAddressTaken(failure)) {
         if (close()) onContactExistsError(query);

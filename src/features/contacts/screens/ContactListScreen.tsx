@@ -16,7 +16,9 @@ import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimation
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { useContactLists } from '../hooks/contactLoaders';
+import { getContactListOperations } from '../logic/getContactListOperations';
 import { getQueriedContactList } from '../state/getQueriedContactList';
+import { getContactById } from '../state/selectors';
 
 /** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 300;
@@ -26,8 +28,17 @@ export default function ContactListScreen() {
   const { t } = useLocalization();
   const texts = t.contactProfile.contactList.updateContact;
   const close = useCloseOnce();
-  const { selectedLists = [], onSelect } = useOpeningParams<'ContactList'>();
+  const { selectedLists = [], contactId, onSelect } = useOpeningParams<'ContactList'>();
   const [ids, setIds] = useState(selectedLists);
+  const saved = useAppSelector((state) => getContactById(state, contactId)?.lists)?.map(({ id }) => id);
+  const [known, setKnown] = useState(selectedLists);
+  // An earlier choice can be refused while the picker is open, or a colleague changes the lists. The ticks follow.
+  const { add, remove } = getContactListOperations({ current: saved ?? known, previous: known });
+  if (add.length + remove.length > 0) {
+    const follow = (list: string[]) => [...list.filter((id) => ![...add, ...remove].includes(id)), ...add];
+    setKnown(follow);
+    setIds(follow);
+  }
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT);
   const lists = useAppSelector((state) => getQueriedContactList(state, query));
@@ -73,9 +84,7 @@ export default function ContactListScreen() {
       )}
       hasSave
       saveButton={
-        !isEqual(ids, selectedLists) && (
-          <StackSheet.FloatingSave variant="gradient" title={texts.save()} onPress={save} />
-        )
+        !isEqual(ids, known) && <StackSheet.FloatingSave variant="gradient" title={texts.save()} onPress={save} />
       }
     />
   );

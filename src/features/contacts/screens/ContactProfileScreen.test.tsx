@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/features/inbox/state/inbox';
 import { i18n } from '@/i18n/i18n';
 import '@/features/workflows/state/workflows';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import ContactList from './ContactListScreen';
 import ContactProfile from './ContactProfileScreen';
 
 beginWithPlatform();
@@ -23,9 +24,47 @@ test('a contact that could not be loaded does not look like one without lists, a
   await screen.findByText(list?.name ?? '');
 });
 
+test('running workflows that could not be loaded are not left out without a word', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const run = [...(workspace?.workflowRuns.values() ?? [])].findLast(({ status }) => status === 'PENDING');
+  platform.control.fault({ request: 'GET /v1/workflow-runs', status: 500, times: 9 });
+  await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: run?.contactId });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  platform.control.clearFaults();
+  fireEvent.click(retry);
+  await screen.findByText('Active automation');
+});
+
 test('screen readers read the pinned attributes', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const contact = [...(workspace?.contacts.values() ?? [])].find(({ lastName }) => lastName);
   await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: contact?.id });
   await screen.findByRole('button', { name: new RegExp(contact?.lastName ?? 'no name') });
+});
+
+test('the open picker of lists follows an earlier choice that is refused, and saves only the new one', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const contact = [...(workspace?.contacts.values() ?? [])].find(({ listIds }) => listIds.length === 0);
+  const [refused, wanted] = [...(workspace?.contactLists.values() ?? [])];
+  const request = `POST */contact-lists/${refused?.id}/contacts`;
+  platform.control.fault({ request, status: 409, delay: 500 });
+  await renderRoutes({ ContactProfile, ContactList }).open('ContactProfile', { contactId: contact?.id });
+  const openPicker = async () => {
+    const field = await screen.findByRole('button', { name: /^Part of these contact lists/ });
+    await waitFor(() => expect(field).toHaveProperty('disabled', false));
+    fireEvent.click(field);
+  };
+  const find = (name = '') => screen.findByRole('checkbox', { name });
+  const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+
+  await openPicker();
+  fireEvent.click(await find(refused?.name));
+  save();
+  await openPicker();
+  expect((await find(refused?.name)).getAttribute('aria-checked')).toBe('true');
+  await waitFor(async () => expect((await find(refused?.name)).getAttribute('aria-checked')).toBe('false'));
+  fireEvent.click(await find(wanted?.name));
+  save();
+  await waitFor(() => expect(contact?.listIds).toEqual([wanted?.id]));
+  expect(platform.control.received({ request })).toHaveLength(1);
 });

@@ -3,7 +3,7 @@ import { useCallback, useEffectEvent } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { Category } from '@/design/inputs/Category';
@@ -66,7 +66,7 @@ export default function ContactProfileScreen() {
     runs.refresh();
   };
   const retry = () => {
-    for (const loads of [details, values, attributes]) void loads.retry();
+    for (const loads of [details, values, attributes, runs]) void loads.retry();
   };
 
   const { options, pendingWorkflows } = useContactProfileOptions();
@@ -74,10 +74,12 @@ export default function ContactProfileScreen() {
   const { name, initials } = getContactProfileHeaderHelpers(t, contact, conversation);
   const lists = stored?.lists?.toSorted(byName) ?? [];
   const chooseLists = () => {
-    const previous = stored?.lists?.map(({ id }) => id) ?? [];
+    const getIds = () => getContactById(store.getState(), contactId)?.lists?.map(({ id }) => id) ?? [];
     openBottomSheet('ContactList', {
-      selectedLists: previous,
-      onSelect: ({ ids }) => updateContactLists({ current: ids, previous, id: contactId }),
+      selectedLists: getIds(),
+      contactId,
+      // Other lists than before, if an earlier choice was refused while the picker was open.
+      onSelect: ({ ids }) => updateContactLists({ current: ids, previous: getIds(), id: contactId }),
     });
   };
 
@@ -91,16 +93,20 @@ export default function ContactProfileScreen() {
       >
         <ContactProfile name={name} initials={contact?.firstName || contact?.lastName ? initials : ''} />
         <Divider />
-        {(details.hasFailed && !stored?.lists) || values.hasFailed || attributes.hasFailed ? (
+        {details.hasFailed || values.hasFailed || attributes.hasFailed ? (
           <LoadFailed onRetry={retry} />
         ) : (
           <>
             {/* Until the contact has loaded, the picker would show that it is in none of the lists. */}
-            <Press onPress={chooseLists} disabled={details.isLoading && !stored?.lists}>
+            <Press onPress={chooseLists} disabled={details.isLoading}>
               <InputField title={texts.contactList.title()} placeholder={t.common.choose()} lists={lists} />
             </Press>
             <PinnedAttributes id={contactId} conversationId={conversationId} />
-            <ActiveWorkflows workflows={pendingWorkflows} />
+            {runs.isError && !runs.isLoaded ? (
+              <LoadFailed onRetry={runs.retry} />
+            ) : (
+              <ActiveWorkflows workflows={pendingWorkflows} />
+            )}
             <ContactConversations conversations={stored?.recentConversations} />
           </>
         )}

@@ -26,10 +26,8 @@ export default function EditContactScreen() {
   const details = useContactDetails(contactId);
   const values = useAttributeDetails(contactId);
   const definitions = useContactAttributes();
-  // Live events and the load of the values bring contacts too. Only the contact's own load surely brings its lists.
-  const isIncomplete = !contact?.lists;
-  const isLoading = (details.isLoading && isIncomplete) || values.isLoading || definitions.isLoading;
-  const hasFailed = (details.hasFailed && isIncomplete) || values.hasFailed || definitions.hasFailed;
+  const isLoading = details.isLoading || values.isLoading || definitions.isLoading;
+  const hasFailed = details.hasFailed || values.hasFailed || definitions.hasFailed;
   const form = useEditContactForm(attributes, contact, edits);
   const close = useCloseOnce();
   // A form that was opened again can be above any other screen instead of the profile.

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { RestApi } from '@/core/api/RestApi';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
@@ -131,7 +132,9 @@ it('a contact is deleted even if the answer to its deletion was lost', async () 
 it('loads a contact for its screen, again if a sheet has interrupted the load', async () => {
   await store.dispatch(reset());
   platform.control.fault({ request: 'GET /v5/contacts/*', delay: 200 });
-  const { result, rerender } = renderHook(() => useContactDetails(contact.id));
+  const { result, rerender } = renderHook(() => useContactDetails(contact.id), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
   expect(result.current.isLoading).toBe(true);
   jest.mocked(useIsFocused).mockReturnValue(false);
   rerender();

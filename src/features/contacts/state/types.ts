@@ -1,8 +1,12 @@
 import type { BatchedOperationValue } from '@/model/batchedOperation';
 import type { ContactAttribute as AttributeDefinition, Contact } from '@/model/contact';
+import type { Communication } from '../logic/communication';
 
 /** A contact as the app stores it. Live events and conversations bring only some of its fields. */
 export type CustomerContact = Partial<Contact> & { id: string };
+
+/** The values of the form for a new contact. */
+export type NewContactFormValues = { communication: Communication; firstName: string; lastName: string };
 
 /** The definition of an attribute, with its display settings. */
 export type ContactAttribute = Pick<AttributeDefinition, 'id'> &

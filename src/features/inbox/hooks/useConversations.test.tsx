@@ -98,6 +98,24 @@ it('misses no row if others have left the list and the app does not know it yet'
   expect(left.length).toBeGreaterThan(40);
 });
 
+it('brings no row back with a further page that is answered after a newer refresh', async () => {
+  const list = await open();
+  const [, , closed = ''] = getIds().reverse();
+  platform.control.fault({ request: 'GET /v6/conversations', delay: 600, after: true });
+  let late = Promise.resolve();
+  act(() => {
+    late = list.current.next();
+  });
+  await waitFor(() =>
+    expect(platform.control.received({ request: 'GET /v6/conversations' }).at(-1)?.url).toContain('size=30'),
+  );
+  platform.control.colleagueChangesStatus({ conversationId: closed, status: 'DONE' });
+  await act(() => list.current.refresh());
+  await act(() => late);
+  expect(getIds()).toEqual((await ask()).slice(0, getIds().length));
+  expect(getIds().length).toBeGreaterThan(15);
+});
+
 it('refreshes all rows that were loaded, then loads the page after them', async () => {
   const list = await open();
   await act(() => list.current.next());

@@ -4,10 +4,12 @@ import { toContactUpdate } from '@/features/contacts/logic/toContactUpdate';
 import { updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
 import { addNote } from '@/features/timeline/state/noteActions';
+import type { ConversationLastActivity } from '@/model/conversation';
 import { toLightText } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { assign } from '../logic/assignments';
 import { getStatusFacts } from '../logic/getStatusFacts';
+import { isOutdated } from '../logic/toConversationChange';
 import {
   deleteConversations,
   getIds,
@@ -31,8 +33,11 @@ type Change<Argument, Result> = {
   confirm?: (row: InboxConversation, result: Result, argument: Argument) => Partial<InboxConversation>;
 };
 
-const toActivity = ({ content: text, writtenBy, timestamp: createdAt }: TimelineNote): Partial<InboxConversation> => ({
-  lastActivity: { type: 'NOTE', text, writtenBy, createdAt },
+const toActivity = ({ content: text, writtenBy, timestamp: createdAt }: TimelineNote): ConversationLastActivity => ({
+  type: 'NOTE',
+  text,
+  writtenBy,
+  createdAt,
 });
 
 /** Shows each change of a conversation at once, before the platform has answered. */
@@ -92,7 +97,12 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
   // A new note becomes the last activity at once. Its time comes from the phone until the platform has answered.
   add(addNote, {
     getIds: ({ note }) => [note.conversationId],
-    apply: (_, { note: { content, ...note } }) => toActivity({ ...note, content: toLightText(content) }),
-    confirm: (_, note) => toActivity(note),
+    apply: (_, { note: { content, ...note } }) => ({
+      lastActivity: toActivity({ ...note, content: toLightText(content) }),
+    }),
+    // The customer may have written before this answer arrived.
+    confirm: (row, note) => ({
+      lastActivity: isOutdated(row, toActivity(note)) ? row.lastActivity : toActivity(note),
+    }),
   });
 }

@@ -7,9 +7,10 @@ import { deleteContact, updateContact } from '@/features/contacts/state/actions'
 import { readMessage } from '@/features/timeline/state/actions';
 import { addNote } from '@/features/timeline/state/noteActions';
 import type { Conversation, ConversationLabel } from '@/model/conversation';
+import { EMPTY_PAGE } from '@/model/page';
 import type { CurrentUser, Person } from '@/model/people';
 import type { TimelineNote } from '@/model/timeline';
-import { fetchConversations } from './actions';
+import { fetchConversations, getConversationDetails } from './actions';
 import {
   deleteConversations,
   moveConversations,
@@ -241,6 +242,26 @@ it('keeps a conversation that has arrived below the rows of a further page, whic
   add({ id: 'new' });
   load(['y', 'z'], 1);
   expect(getIds()).toEqual(['x', 'y', 'z', 'new']);
+});
+
+it('a message that arrives before the answer to an own note stays the last activity', () => {
+  store.dispatch(addNote.pending('1', { note }));
+  const lastActivity = { type: 'MESSAGE' as const, sentAt: at(31), payload: 'Thanks' };
+  add({ lastActivity });
+  store.dispatch(addNote.fulfilled(note, '1', { note }));
+  expect(get()?.lastActivity).toEqual(lastActivity);
+});
+
+it('a note that was written and deleted during a refresh does not stay the last activity', () => {
+  const argument = { filters: EMPTY_FILTERS_PAYLOAD };
+  const told = conversation as Conversation;
+  store.dispatch(fetchConversations.pending('1', argument));
+  add({ lastActivity: { type: 'NOTE', createdAt: at(5) } });
+  // After the deletion the app asks for the conversation, and that answer arrives first.
+  store.dispatch(getConversationDetails.pending('2', 'a'));
+  store.dispatch(getConversationDetails.fulfilled(told, '2', 'a'));
+  store.dispatch(fetchConversations.fulfilled({ items: [told], page: EMPTY_PAGE }, '1', argument));
+  expect(get()?.lastActivity).toEqual(conversation.lastActivity);
 });
 
 it('shows the loaded rows if the last one has no message yet and there are further pages', () => {

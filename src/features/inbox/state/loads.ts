@@ -51,15 +51,19 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
     })
     .addCase(fetchConversations.fulfilled, (state, { meta: { arg, requestId }, payload: { items, page } }) => {
       conversations.answer(state.conversations, requestId, items);
-      if (!isSameView(arg.filters, state.filters)) return;
-      replaceList(state, requestId, arg, items);
       const { status } = arg.filters;
-      const earlierEnd = arg.page ? state.helpers.entities[status]?.end : undefined;
+      const known = state.helpers.entities[status];
+      if (!isSameView(arg.filters, state.filters) || known?.overtaken?.includes(requestId)) return;
+      replaceList(state, requestId, arg, items);
+      const running = state.conversations.loads.map((load) => load.requestId);
+      const overtaken = arg.page ? known?.overtaken : running.slice(0, running.indexOf(requestId));
+      const earlierEnd = arg.page ? known?.end : undefined;
       const last = items.findLast(hasActivityTime);
       const isOpenEnded = page.next && last && getSorting(arg.filters, status) === 'NEWEST';
       // Rows can leave the list between two pages. Then the new page ends above rows that are loaded already.
       const end = isOpenEnded ? Math.min(getActivityTime(last), earlierEnd ?? Number.POSITIVE_INFINITY) : undefined;
-      helpersAdapter.updateOne(state.helpers, { id: status, changes: { isLoading: false, isError: false, page, end } });
+      const changes = { isLoading: false, isError: false, page, end, overtaken };
+      helpersAdapter.updateOne(state.helpers, { id: status, changes });
     })
     .addCase(fetchConversations.rejected, (state, { meta: { arg, aborted } }) => {
       // A load is aborted only because another one starts.

@@ -25,6 +25,8 @@ export type InboxHelper = {
   page: Page;
   /** The time of the last loaded row. Only for the sorting "NEWEST", and only while there are further pages. */
   end?: number;
+  /** The ids of loads that began before the latest refresh. Their answers would bring back rows that have left since. */
+  overtaken?: string[];
 };
 
 export type InboxFilters = {

@@ -11,12 +11,12 @@ type Attachment = Partial<MessageAttachment>;
 type FileHandler = (file: DownloadedFile) => Promise<void>;
 type Options = {
   onSaved?: () => unknown;
-  /** Called when the user has not allowed the app to save files. */
-  onRefused?: () => void;
+  /** Called when the user does not let the app save files, or wants no other attempt after a failure. */
+  onGivenUp?: () => void;
 };
 
 /** Downloads a file and saves it on the device. Leaving the screen cancels the download. */
-export function useDownload({ onSaved, onRefused }: Options = {}) {
+export function useDownload({ onSaved, onGivenUp }: Options = {}) {
   const { t } = useLocalization();
   const { saveToCache, saveInGallery, openInSystem, mayKeepFiles } = useBloblUtils();
   const [progress, setProgress] = useState(0);
@@ -39,12 +39,12 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
   const download = async (attachment: Attachment, isMedia: boolean, handle: FileHandler): Promise<void> => {
     if (!attachment.id || !attachment.absoluteFileUrl) return;
     try {
-      if (!(await mayKeepFiles())) return onRefused?.();
+      if (!(await mayKeepFiles())) return onGivenUp?.();
       await handle(await fetchFile(attachment, isMedia));
     } catch (error) {
       setProgress(0);
       if (request.current?.isCancelled()) return;
-      ErrorMsg.showWithRetry(t, error, () => download(attachment, isMedia, handle));
+      ErrorMsg.showWithRetry(t, error, () => download(attachment, isMedia, handle), onGivenUp);
     }
   };
 

@@ -33,7 +33,7 @@ export default function DownloadProgress() {
   const texts = t.lightbox.downloadProgress;
 
   const { progress, request, downloadFile, downloadMedia } = useDownload({
-    onRefused: () => sheet.current?.close(),
+    onGivenUp: () => sheet.current?.close(),
     onSaved: async () => {
       await sheet.current?.dismiss();
       Toast.show({ type: ToastType.attachmentSaved, swipeable: false });

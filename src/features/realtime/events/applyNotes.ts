@@ -1,3 +1,4 @@
+import type { RootState } from '@/core/store/store';
 import { getEditPlace, getNotePlace } from '@/features/composer/state/composer';
 import { composerMoved } from '@/features/composer/state/composers';
 import { isOutdated } from '@/features/inbox/logic/toConversationChange';
@@ -13,16 +14,13 @@ import type { LiveChange } from '../liveQueue';
 import { refreshListOrder } from './applyMessages';
 import type { NoteDeletedEvent, NoteEvent } from './types';
 
-/** Adds a note to the lists of all conversations with its contact: each contains the notes of the contact. */
-const addToLists =
-  (note: TimelineNote, isNew: boolean): LiveChange =>
-  (dispatch, getState) => {
-    const getContactId = (id: string) => getToldConversation(getState(), id)?.contact?.id;
-    const contactId = note.contactId ?? getContactId(note.conversationId);
-    const others = getNoteLists(getState()).filter((id) => contactId && getContactId(id) === contactId);
-    for (const id of new Set([note.conversationId, ...others]))
-      dispatch(addNotes({ id, notes: [{ ...timelineNoteToV2Note(note), conversationId: id }], isNew }));
-  };
+/** The conversations whose lists contain the note: those with its contact, since each lists all notes of the contact. */
+function getListsWith(state: RootState, { conversationId, ...note }: TimelineNote) {
+  const getContactId = (id: string) => getToldConversation(state, id)?.contact?.id;
+  const contactId = note.contactId ?? getContactId(conversationId);
+  const others = getNoteLists(state).filter((id) => contactId && getContactId(id) === contactId);
+  return new Set([conversationId, ...others]);
+}
 
 /** Adds a new note or changes an existing one. */
 export const applyNote =
@@ -31,7 +29,8 @@ export const applyNote =
     const { conversationId: id, content, timestamp, writtenBy } = note;
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
     dispatch(addEntityToChat({ id, update: [note], isNew }));
-    addToLists(note, isNew)(dispatch, getState);
+    for (const list of getListsWith(getState(), note))
+      dispatch(addNotes({ id: list, notes: [{ ...timelineNoteToV2Note(note), conversationId: list }], isNew }));
     const lastActivity: ConversationLastActivity = { type: 'NOTE', text: content, createdAt: timestamp, writtenBy };
     // A change of an old note must not replace a newer message as the last activity.
     if (isOutdated(getToldConversation(getState(), id), lastActivity)) return;

@@ -3,6 +3,7 @@ import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
 import { store } from '@/core/store/store';
 import { refreshReviews } from '@/features/reviews/state/actions';
+import { getReviewsHelpers } from '@/features/reviews/state/selectors';
 import { push } from '@/platform/push';
 import { isShownInFront } from './isShownInFront';
 import {
@@ -48,7 +49,7 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
     else if (getIsReviewNotification(notificationType)) {
       redirect('Reviews');
       // There are no live events for reviews, so a list that has loaded before would lack the new one.
-      void store.dispatch(refreshReviews());
+      if (getReviewsHelpers(store.getState()).isLoaded) void store.dispatch(refreshReviews());
     } else if (getIsTeamChatNotification(notificationType)) openTeamchat(data);
   });
 

@@ -1,4 +1,4 @@
-import { signOut } from '@/core/session/signOut';
+import { signOut, whenForgotten } from '@/core/session/signOut';
 import { push } from '@/platform/push';
 import { getRecordedCalls } from '@/platform/recordedCalls';
 import { bindPhone } from './bindPhone';
@@ -9,6 +9,6 @@ test('whoever signs in right after a sign-out still gets notifications', async (
   await signOut();
   const binding = bindPhone({ userLoginId: 'next', token: '' });
   setTimeout(removal.resolve, 50);
-  await binding;
+  await Promise.all([binding, whenForgotten()]);
   expect(getRecordedCalls('push').at(-1)).toMatchObject({ operation: 'setExternalUserId', args: ['next'] });
 });

@@ -1,7 +1,6 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { getActor } from '@/core/session/Actor';
 import { updateUserProfile } from '@/core/store/account/actions';
 import type { AppDispatch } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -10,14 +9,10 @@ import type { ProfileDraft } from '../types';
 
 /** Saves the new profile. If that fails, an alert offers to open the form again with the typed values. */
 export const saveProfile = (draft: ProfileDraft) => async (dispatch: AppDispatch) => {
-  const { workspaceId } = getActor();
   try {
     await dispatch(updateUserProfile(toProfileChanges(draft))).unwrap();
   } catch (error) {
     haptic.error();
-    const t = getTranslator();
-    // In another workspace the form would change the profile there.
-    if (getActor().workspaceId !== workspaceId) ErrorMsg.show({ t, error });
-    else ErrorMsg.showWithRetry(t, error, () => openBottomSheet('EditProfile', { draft }));
+    ErrorMsg.showUnsaved(getTranslator(), error, () => openBottomSheet('EditProfile', { draft }));
   }
 };

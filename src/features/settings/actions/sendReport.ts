@@ -6,6 +6,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { getActor } from '@/core/session/Actor';
 import { createAppThunk, store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
+import type { AlertButton } from '@/platform/alert.types';
 import { createBugReport } from '../logic/createBugReport';
 import type { BugReportInput } from '../types';
 
@@ -25,5 +26,11 @@ export async function sendReportPatiently(input: BugReportInput, actor = getActo
   const outcome = await store.dispatch(sendReport({ ...input, actor }));
   if (!sendReport.rejected.match(outcome)) return;
   haptic.error();
-  ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => sendReportPatiently(input, actor));
+  const t = getTranslator();
+  const actions: AlertButton[] = [
+    { text: t.common.cancel(), style: 'cancel' },
+    // Unlike `showWithRetry`, also from another workspace: the retry names the one that the report is about.
+    { text: t.common.retry(), onPress: () => void sendReportPatiently(input, actor) },
+  ];
+  ErrorMsg.show({ t, error: outcome.payload, props: { actions, isPatient: true } });
 }

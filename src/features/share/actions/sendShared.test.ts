@@ -71,3 +71,17 @@ test('a message whose answer was lost is also found when the last activity has n
   platform.control.fault({ request: 'POST /v4/messages', after: true, drop: true });
   await expect(sendShared(conversation, 'Look', [])).resolves.toBeUndefined();
 });
+
+test('a message whose arrival could not be checked without a connection is not sent by the next press', async () => {
+  const conversation = findConversation();
+  await store.dispatch(getUserProfile());
+  platform.control.fault({ request: 'POST /v4/messages', after: true, drop: true });
+  platform.control.fault({ request: 'GET *timeline*', drop: true });
+  const press = () => sendShared(conversation, 'Look', []);
+  await expect(press()).rejects.toThrow();
+  await press();
+  expect(sent()).toHaveLength(1);
+  // Shared once more on purpose.
+  await press();
+  expect(sent()).toHaveLength(2);
+});

@@ -1,5 +1,6 @@
 import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { forgetAfter } from '@/core/store/endings';
 import { fetchArrivals } from '@/features/composer/actions/fetchArrivals';
 import { findAddress } from '@/features/composer/actions/findReceiver';
 import { CLOCK_TOLERANCE, matchArrivals } from '@/features/composer/logic/matchArrivals';
@@ -10,8 +11,22 @@ import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFi
 import type { SharedItem } from '@/platform/shareBridge';
 import { toValidAttachments } from '../logic/toValidAttachments';
 
+type Sent = Parameters<typeof matchArrivals>[0][number];
+
+/** Messages whose request got no answer and that were not found in their conversation yet. */
+const unanswered = new Map<string, Sent>();
+forgetAfter('workspace', () => unanswered.clear());
+
+/** Whether the platform has the message. */
+const hasArrived = async (sent: Sent) =>
+  matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: sent.id })).has(sent.id);
+
 /** Sends the text and files shared by another app, as one message in this conversation. */
 export async function sendShared({ id, type }: InboxConversation, text: string, files: readonly SharedItem[]) {
+  const key = JSON.stringify([id, text, files]);
+  const earlier = unanswered.get(key);
+  // Without a connection the first attempt could not be checked. Do that now, or the customer would get it twice.
+  if (earlier && (await hasArrived(earlier))) return void unanswered.delete(key);
   const { data: details } = await RestApi.getMessageAdditionalData(id);
   const attachments = await toValidAttachments(files);
   const [fileIds, receiver] = await Promise.all([
@@ -23,10 +38,10 @@ export async function sendShared({ id, type }: InboxConversation, text: string, 
   try {
     await RestApi.sendMessage({ payload, receiver });
   } catch (failure) {
-    // Without an answer the message may have arrived: check that, or a second press would send it twice.
-    const sent = { id, text, files: attachments, after };
-    const hasArrived = async () =>
-      matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: id })).has(id);
-    if (!isOutcomeUnknown(failure) || !(await hasArrived())) throw failure;
+    if (!isOutcomeUnknown(failure)) throw failure;
+    const sent = earlier ?? { id, text, files: attachments, after };
+    unanswered.set(key, sent);
+    if (!(await hasArrived(sent))) throw failure;
   }
+  unanswered.delete(key);
 }

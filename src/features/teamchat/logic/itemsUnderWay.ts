@@ -24,8 +24,9 @@ const toUnsentItem = ({ id, at, text, files, target }: Sending, user?: SignedInU
   text,
   createdAt: new Date(at).toISOString(),
   createdByUser: toTeamchatUser(user),
-  attachments: files.map(({ uri, type, filename, name }) => ({
-    id: uri,
+  attachments: files.map(({ uri, type, filename, name }, place) => ({
+    // With the place, because the same file can be picked twice.
+    id: `${uri} ${place}`,
     fileUrl: uri,
     fileName: filename ?? name,
     contentType: type,

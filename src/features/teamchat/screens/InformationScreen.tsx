@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
+import { push } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store, useAppSelector } from '@/core/store/store';
 import { NotLoaded } from '@/design/emptyState/NotLoaded';
@@ -17,13 +18,13 @@ import { getGroup, getGroupToEdit } from '../state/selectGroups';
 
 /** Edits the name and the description of a group. */
 export default function InformationScreen() {
-  const { id } = useRoute<RouteProp<RouteParams, 'Information'>>().params;
+  const { id, edits = {} } = useRoute<RouteProp<RouteParams, 'Information'>>().params;
   const { t } = useLocalization();
   const { close, save, isSaving } = useSaveGroup();
   const { group, hasFailed, retry } = useGroup(id);
   const { isEditingGroupAvailable: editable } = useTeamchatPermissions(group);
   // Store only the changed fields: saving the others too would undo a colleague's change.
-  const [typed, setTyped] = useState<{ name?: string; description?: string }>({});
+  const [typed, setTyped] = useState(edits);
 
   const texts = t.teamchat.information;
   const { name: nameTexts, description: descriptionTexts } = texts.actions;
@@ -37,7 +38,10 @@ export default function InformationScreen() {
     const fallback = getGroup(store.getState(), id);
     if (!fallback) return;
     const data = { name, description, visibilityStatus: fallback.visibilityStatus };
-    void save(() => store.dispatch(updateGroup({ id, data, fallback })));
+    void save(
+      () => store.dispatch(updateGroup({ id, data, fallback })),
+      () => push('Information', { id, edits: typed }),
+    );
   };
   const SaveIcon = isChanged && !isNameMissing ? SaveInformation : undefined;
   return (

@@ -12,6 +12,7 @@ import Confirm from '@/design/confirm/Confirm';
 import { Toast } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { V2Chat } from '@/model/teamChat';
+import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getOverviewChats } from '../state/chatActions';
 import { addGroupMembers, addGroups, removeGroups } from '../state/groups';
@@ -181,6 +182,22 @@ test('a description stays in the form when it is refused', async () => {
   await press('button', information.save());
   await waitFor(() => expect(Toast.getCurrent()?.props?.title).toContain(group()?.name));
   expect(field).toHaveProperty('value', 'Lang überlegt');
+  await press('button', information.save());
+  await waitFor(() => expect(getStored()?.description).toBe('Lang überlegt'));
+});
+
+test('a description that is refused after the form was left can be saved again', async () => {
+  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 409, delay: 300 });
+  await renderRoutes({ Information }).open('Information', { id });
+  const { information } = t().teamchat;
+  const find = () => screen.findByRole('textbox', { name: information.actions.description.title() });
+  fireEvent.change(await find(), { target: { value: 'Lang überlegt' } });
+  await press('button', information.save());
+  await press('button', 'Schließen');
+  await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
+  const { id: alertId = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
+  act(() => alertQueue.answer(alertId, buttons.at(-1)));
+  expect(await find()).toHaveProperty('value', 'Lang überlegt');
   await press('button', information.save());
   await waitFor(() => expect(getStored()?.description).toBe('Lang überlegt'));
 });

@@ -1,6 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
-import { Inert } from '@/design/shared/Inert';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -25,14 +24,12 @@ export function Media({ type, file, isMissing }: Props) {
   const { media } = useLocalization().t.conversation.composeTemplate.compose;
   if (file)
     return (
-      <Inert>
-        <MessageAttachments
-          variant="template"
-          attachments={[toMessageAttachment(file)]}
-          isVisible
-          adaptiveStyle={sizes}
-        />
-      </Inert>
+      <MessageAttachments
+        variant="template"
+        attachments={[toMessageAttachment(file)]}
+        isVisible
+        adaptiveStyle={sizes}
+      />
     );
   const kind = getMediaKind(type);
   const Icon = kindIcons[kind];

@@ -1,8 +1,9 @@
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { TextInputField } from '@/design/inputs/TextInputField';
+import { Inert } from '@/design/shared/Inert';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
@@ -65,9 +66,13 @@ export function Preview({ template, form, control }: Props) {
       <Text preset="Text sm" weight="semiBold" text={title()} color={secondary} style={$label} />
       <Container style={[$box, hasError && $wrong]}>
         {header && hasMediaHeader(template) && (
-          <Press feedback="dim" onPress={chooseFile} label={media[getMediaKind(header.type)]()}>
-            <Media type={header.type} file={form.media} isMissing={!!missing?.media} />
-          </Press>
+          <View>
+            <Inert>
+              <Media type={header.type} file={form.media} isMissing={!!missing?.media} />
+            </Inert>
+            {/* Above the file, not around it: a button must not contain the file's own one. */}
+            <Press onPress={chooseFile} label={media[getMediaKind(header.type)]()} style={StyleSheet.absoluteFill} />
+          </View>
         )}
         {header?.type === 'TEXT' && (
           <TemplateDocument

@@ -41,7 +41,7 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
       if (isOutdated() || actor.hasSignedOut) return;
       // The platform's draft of the message is replaced: without this the composer would not save it again.
       store.dispatch(draftSaved({ id: conversationId, slot: toSlot(key) }));
-      writer.isReplaced = true;
+      writer.isUnsure = true;
       await saveDraft(apiClient, key, body);
     }, pause);
   }

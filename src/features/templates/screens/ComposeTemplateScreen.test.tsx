@@ -5,6 +5,7 @@ import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/features/composer/state/composers';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import ComposeTemplateScreen from './ComposeTemplateScreen';
 
 beginWithPlatform();
@@ -30,4 +31,15 @@ test('the alert about an unsent template can replace an open one, whose values a
   expect(await screen.findByRole('textbox', { name: 'Termin' })).toHaveProperty('value', 'Montag');
   await open('ComposeTemplate', { conversationId: 'b', template: appointment });
   expect(await screen.findByRole('textbox', { name: 'Termin' })).toHaveProperty('value', '');
+});
+
+test('the picture of a template can be replaced by one button, which contains no other', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const template = [...(workspace?.templates.values() ?? [])].find(({ header }) => header?.type === 'IMAGE');
+  const media = { id: 'a', uri: 'data:,', name: 'sofa.png', type: 'image/png' };
+  unsentTemplates.set(getUnsentKey('c', template?.id ?? ''), { variables: {}, suffixes: {}, media });
+  await renderRoutes({ ComposeTemplate }).open('ComposeTemplate', { conversationId: 'c', template });
+  await screen.findByRole('button', { name: 'Bild hochladen' });
+  await screen.findByLabelText('sofa.png');
+  expect(document.querySelector('button button')).toBeNull();
 });

@@ -40,7 +40,7 @@ export function useChatTimeline(id: string) {
         }),
       );
     },
-    { key: `${id} ${startPage} ${clears}`, isQuiet: true, isFilled: isLoaded },
+    { key: `${id} ${startPage} ${clears}`, isQuiet: true },
   );
 
   const older = useNextPages(

@@ -73,21 +73,15 @@ export const chat = createSlice({
         end(timelines.provide(state, meta.arg.id), meta);
       });
 
-    builder.addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation }, meta: { arg } }) => {
-      // A first message has only just created its conversation, which has another id than the one in the argument.
-      if (conversation.id === arg.conversationId) return;
-      const { items } = timelines.provide(state, conversation.id);
-      for (const entry of objects) timelines.addNew(items, entry);
-    });
-
     addEntryChanges(builder);
     timelines.addLoad(builder, getTimeline, (state, { id }) => timelines.provide(state, id).items);
     timelines.addCreation(
       builder,
       sendMessage,
-      (state, { conversationId }) => timelines.provide(state, conversationId).items,
-      ({ objects, conversation }: SendMessageResponse, { conversationId }: { conversationId: string }) =>
-        conversation.id === conversationId ? objects : [],
+      // A first message creates its conversation, which gets another id than the one in the argument.
+      (state, { conversationId }, result?: SendMessageResponse) =>
+        timelines.provide(state, result?.conversation.id ?? conversationId).items,
+      ({ objects }: SendMessageResponse) => objects,
     );
     timelines.addCreation(
       builder,

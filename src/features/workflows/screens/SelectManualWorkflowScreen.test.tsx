@@ -2,11 +2,27 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import '../state/workflows';
+import { realIds } from '@/features/composer/state/composer';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { selectManualWorkflow } from '../actions/selectManualWorkflow';
 import SelectManualWorkflow from './SelectManualWorkflowScreen';
 
 beginWithPlatform();
+
+test('a workflow is started in the conversation that the first message creates while the list is open', async () => {
+  const { open } = renderRoutes({ Menu: () => null, SelectManualWorkflow });
+  const [workspace] = platform.control.world.workspaces.values();
+  const [{ id, contactId } = { id: '', contactId: '' }] = workspace?.conversations.values() ?? [];
+  const request = 'POST /v1/workflow-manual-runs';
+  await open('Menu');
+  await act(async () => selectManualWorkflow('new:whatsapp:1', contactId));
+  const retry = await screen.findByText('Erneut versuchen');
+  realIds.set('new:whatsapp:1', id);
+  fireEvent.click(retry);
+  const workflow = [...(workspace?.workflows.values() ?? [])].find(({ isManual }) => isManual);
+  fireEvent.click(await screen.findByRole('button', { name: workflow?.name }));
+  await waitFor(() => expect(platform.control.received({ request })).toMatchObject([{ status: 200 }]));
+});
 
 test('the chosen workflow is started once, and a running one cannot be started again', async () => {
   const { open, routes } = renderRoutes({ Menu: () => null, SelectManualWorkflow });

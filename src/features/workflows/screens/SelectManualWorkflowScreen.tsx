@@ -7,6 +7,7 @@ import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
+import { getRealId } from '@/features/composer/state/composer';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Entrypoint } from '../components/Entrypoint';
 import { useManualWorkflows } from '../hooks/useManualWorkflows';
@@ -16,7 +17,9 @@ import { type ManualWorkflowRow, manualSelectors } from '../state/manual';
 /** Chooses a workflow to start in a conversation. */
 export default function SelectManualWorkflowScreen() {
   const params = useRoute<RouteProp<RouteParams, 'SelectManualWorkflow'>>().params ?? {};
-  const { conversationId, contactId, onSelect } = params;
+  const { contactId, onSelect } = params;
+  // For a temporary id the platform has no workflows. If its first message is sent meanwhile, a retry finds them.
+  const conversationId = getRealId(params.conversationId ?? '');
   const { t } = useLocalization();
   const texts = t.conversation.manualWorkflows;
   const [query, setQuery] = useState('');

@@ -5,6 +5,9 @@ import { platformName } from '@/platform/deviceInfo';
 
 type Stack = NavigationProp<ParamListBase, string, string | undefined, never, object, NativeStackNavigationEventMap>;
 
+/** Milliseconds after which every opening animation has ended. */
+const LONGEST = 1000;
+
 /** Whether the opening animation of the screen has ended. In the browser there is none. */
 export function useIsArrived(onArrived: () => void): boolean {
   const navigation = useNavigation<Stack>();
@@ -13,9 +16,16 @@ export function useIsArrived(onArrived: () => void): boolean {
 
   useEffect(() => {
     if (isArrived) return tell();
-    return navigation.addListener('transitionEnd', ({ data }) => {
-      if (!data.closing) setIsArrived(true);
+    const arrive = () => setIsArrived(true);
+    // If the code of the screen loads late, the animation can end before this listens.
+    const timer = setTimeout(arrive, LONGEST);
+    const unsubscribe = navigation.addListener('transitionEnd', ({ data }) => {
+      if (!data.closing) arrive();
     });
+    return () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
   }, [isArrived, navigation]);
 
   return isArrived;

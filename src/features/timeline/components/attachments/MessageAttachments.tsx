@@ -16,9 +16,10 @@ export const MessageAttachments = deepMemo(function MessageAttachments({
   if (!attachments?.length) return null;
   return (
     <View style={containerStyle}>
-      {attachments.map((attachment) => (
+      {attachments.map((attachment, place) => (
         <AttachmentFile
-          key={attachment.id}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a mail can contain the same file twice
+          key={`${attachment.id} ${place}`}
           {...look}
           attachment={attachment}
           onPress={navigateToLightBox(attachment, conversationId)}
