@@ -11,10 +11,21 @@ const moduleNameMapper = {
 const plain =
   'react|react-test-renderer|scheduler|react-is|jest[^/]*|@jest|pretty-format|@babel|axios|lodash|fuse.js|libphonenumber-js|stacktrace[^/]*|error-stack-parser|source-map[^/]*|@?fastify[^/]*|find-my-way|avvio|ws|pusher-js|@datadog|@amplitude';
 
+/**
+ * The preset's rule for Babel, with the React compiler. The builds use it too, and it changes when a component computes
+ * something again.
+ */
+function compileLikeBuilds(system) {
+  const { transform } = require(`jest-expo/${system}/jest-preset`);
+  const [pattern, [babel, options]] = Object.entries(transform).find(([, rule]) => Array.isArray(rule));
+  return { [pattern]: [babel, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }] };
+}
+
 /** Tests the phone versions of all files with the real React Native. `test/phone` replaces the native code. */
 const onPhone = (system) => ({
   displayName: system,
   preset: `jest-expo/${system}`,
+  transform: compileLikeBuilds(system),
   roots: ['<rootDir>/test/phone'],
   testEnvironment: '<rootDir>/test/phone/environment.js',
   setupFilesAfterEnv: ['<rootDir>/test/phone/setup.ts'],
@@ -28,6 +39,7 @@ module.exports = {
     {
       displayName: 'app',
       preset: 'jest-expo/web',
+      transform: compileLikeBuilds('web'),
       roots: ['<rootDir>/src'],
       testEnvironment: '<rootDir>/test/browserEnvironment.js',
       setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],

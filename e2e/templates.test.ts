@@ -7,9 +7,11 @@ beginAtInbox();
 
 /** WhatsApp conversations that accept any text (`isWritable`) or only templates, with the customer's first name. */
 function findConversations(isWritable: boolean) {
-  const soon = new Date(Date.now() + 600_000).toISOString();
+  const now = Date.now();
+  /** Not a conversation that closes during the test. */
+  const isWanted = (end: number) => (isWritable ? end > now + 600_000 : end < now);
   return listOpen()
-    .filter(({ type, openUntil }) => type === 'WHATS_APP' && (openUntil ?? '') > soon === isWritable)
+    .filter(({ type, openUntil }) => type === 'WHATS_APP' && isWanted(Date.parse(openUntil ?? '') || 0))
     .map(({ id, contactId }) => ({ id, firstName: getWorkspace().contacts.get(contactId)?.firstName }));
 }
 

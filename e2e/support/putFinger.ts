@@ -8,13 +8,13 @@ export async function putFinger(on: Page, start: Point) {
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });
   await send('touchStart', [start]);
+  let from = start;
   return {
     /** Moves the finger in small steps: after a single large one the page would not see a swipe. */
     async moveTo({ x, y }: Point) {
       for (let part = 1; part <= 10; part++)
-        await send('touchMove', [
-          { x: start.x + ((x - start.x) * part) / 10, y: start.y + ((y - start.y) * part) / 10 },
-        ]);
+        await send('touchMove', [{ x: from.x + ((x - from.x) * part) / 10, y: from.y + ((y - from.y) * part) / 10 }]);
+      from = { x, y };
     },
     lift: () => send('touchEnd', []),
   };

@@ -77,7 +77,8 @@ export function addHandle(scaffold: Scaffold, contact: ContactRecord, type: Cont
   const number = Number(id.split('-')[1]);
   const name = `${toAscii(contact.firstName ?? '')}.${toAscii(contact.lastName ?? '')}`;
   const username = type === 'INSTAGRAM' ? name.replace('.', '_') : name;
-  const phone = company.language === 'de' ? `+491590${5_000_000 + number}` : `+447700${900_000 + number}`;
+  // Britain reserves a thousand mobile numbers for fiction. Others could call a stranger.
+  const phone = company.language === 'de' ? `+491590${5_000_000 + number}` : `+447700${900_000 + (number % 1000)}`;
   const handle: ContactHandle = {
     id,
     contactId: contact.id,

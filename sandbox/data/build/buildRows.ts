@@ -5,7 +5,7 @@ import { hasMailTalks, type TalkDealer } from './createTalkDealer';
 import type { Plan } from './planConversations';
 import type { Random } from './random';
 import { DAY, HOUR, MINUTE, type Scaffold } from './scaffold';
-import { toSlots } from './slots';
+import { fill, toSlots } from './slots';
 import type { Line, Talk } from './talks';
 import { toWakingHours } from './toWakingHours';
 import type { Scene } from './Writer';
@@ -74,7 +74,7 @@ export function buildRows(scaffold: Scaffold, dealTalk: TalkDealer, plan: Plan, 
     const others = colleagues.filter((one) => one !== me);
     const colleague = others.length > 0 ? random.pick(others) : me;
     const slots = toSlots(random, { language, about: talk.about, time: lastTime, contact, me, colleague });
-    const subject = isMail ? talk.topic.replace(/\{(\w+)\}/g, (_, name: string) => slots[name] ?? '') : '';
+    const subject = isMail ? fill(talk.topic, slots, random, '') : '';
     const scene: Scene = { ...shared, me, colleague, slots, subject };
     const times = toTimes(random, lines, lastTime, isMail);
     rows.unshift(...lines.map((line, at) => ({ line, time: times[at] ?? lastTime, talk, scene })));

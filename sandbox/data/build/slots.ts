@@ -97,7 +97,6 @@ export function toSlots(random: Random, { language, about, time, contact, me, co
     den: `${article.den} ${noun}`,
     dem: `${article.dem} ${noun}`,
     Der: `${capital(article.der)} ${noun}`,
-    teil: noun,
     stoff: fabric1,
     stoff2: fabric2,
     tag: day,

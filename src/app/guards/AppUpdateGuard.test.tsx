@@ -47,6 +47,7 @@ test('no update is offered for a patch, without a store page, or before the sign
 test('a newer version is offered, and the first button opens its store page', async () => {
   await start(true, { needsUpdate: true, url, updateType: 'minor' });
   await waitFor(() => expect(alertQueue.getCurrent()?.buttons).toHaveLength(2));
-  alertQueue.getCurrent()?.buttons[0]?.onPress?.();
+  const alert = alertQueue.getCurrent();
+  alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]);
   await waitFor(() => expect(openUrlOutside).toHaveBeenCalledWith(url));
 });

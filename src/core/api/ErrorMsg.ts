@@ -58,9 +58,9 @@ class ErrorHandler {
     this.show({ t, error, props: { actions: toRetryButtons(t, error, retry, onCancel) } });
   }
 
-  /** For a form that has closed before its save failed. Only `reopen` leads back to what was typed. */
-  showUnsaved(t: Texts, error: unknown, reopen: () => void) {
-    this.show({ t, error, props: { actions: toRetryButtons(t, error, reopen), isPatient: true } });
+  /** For a screen that has closed before its save failed. Only `reopen` leads back to what was typed. */
+  showUnsaved(t: Texts, error: unknown, reopen: () => void, texts?: Pick<Props, 'title' | 'message'>) {
+    this.show({ t, error, props: { ...texts, actions: toRetryButtons(t, error, reopen), isPatient: true } });
   }
 
   /**

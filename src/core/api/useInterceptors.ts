@@ -5,8 +5,8 @@ import type { CredentialFamily } from './credentialFamilies';
 import { installInterceptors } from './interceptors';
 
 /**
- * In ms. After a change of the workspace the fallback shows at least this long, since a shorter one would look like a
- * flicker.
+ * In ms. After a change of the workspace `InterceptorsGuard` shows its loading screen at least this long. A shorter one
+ * would look like a flicker.
  */
 const SETTLING_TIME = 50;
 
@@ -19,7 +19,7 @@ export function useInterceptors(family: CredentialFamily, clients: HttpClient[],
     if (!workspaceId) return;
     const remove = installInterceptors(family, clients, workspaceId);
     let isCurrent = true;
-    // Only after a change of the workspace the fallback stays for a moment; the first start need not wait.
+    // At the first start no screen disappears, so nothing can flicker.
     if (isFirst.current) setReadyFor(workspaceId);
     else void sleep(SETTLING_TIME).then(() => isCurrent && setReadyFor(workspaceId));
     isFirst.current = false;

@@ -16,7 +16,8 @@ const LATEST_EVENT = 2000;
 const LONGEST_PAUSE = 60_000;
 
 /**
- * `answeredAt` is in ms. It is removed when the check after that answer is due. `pause`: how long that check waits, in ms.
+ * `answeredAt`: when the counts were loaded, in ms, until `checkUnread` plans to load them again. `pause`: how long it
+ * waits before that, in ms.
  */
 type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt?: number; pause: number };
 const turns = new Map<string, Turn>();

@@ -133,11 +133,11 @@ test('items whose live events arrive after an answer that contains them are coun
 });
 
 test('unread conversations are counted although the team chat does not answer', async () => {
-  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 500 });
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 500, times: 100 });
   const refreshed = refreshUnread(here);
-  await waitFor(() => expect(getState().unread[here]?.chats.loads).toEqual([]));
-  await waitFor(() => expect(getState().unread[here]?.conversations.loads).toEqual([]));
-  expect([getUnreadConversations(getState()).length > 0, getUnreadChats(getState())]).toEqual([true, []]);
+  await waitFor(() => expect(getUnreadConversations(getState())).not.toEqual([]));
+  expect(getUnreadChats(getState())).toEqual([]);
+  platform.control.clearFaults();
   await refreshed;
   expect(getWorkspaceUnreadCount(getState(), here)).toBe(getExpected(here));
 });

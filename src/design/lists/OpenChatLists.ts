@@ -2,21 +2,20 @@ import type { ChatListHandle } from './chatListHandle';
 
 /** The lists of open conversations, by conversation id. After a new entry was sent, they are scrolled to it. */
 export class OpenChatLists {
-  refs: ReadonlyMap<string, ChatListHandle> = new Map();
+  /** A conversation can be open twice, one screen above the other. The list of the upper one comes last. */
+  readonly refs = new Map<string, readonly ChatListHandle[]>();
 
   add(entries: ReadonlyMap<string, ChatListHandle>) {
-    this.refs = new Map([...this.refs, ...entries]);
+    for (const [id, list] of entries) this.refs.set(id, [...(this.refs.get(id) ?? []), list]);
   }
 
-  /** Removes only this list, because a newer screen of the same conversation may have registered its own. */
   remove(conversationId: string, list: ChatListHandle) {
-    if (this.refs.get(conversationId) !== list) return;
-    const next = new Map(this.refs);
-    next.delete(conversationId);
-    this.refs = next;
+    const others = this.refs.get(conversationId)?.filter((one) => one !== list) ?? [];
+    if (others.length > 0) this.refs.set(conversationId, others);
+    else this.refs.delete(conversationId);
   }
 
   get(conversationId: string): ChatListHandle | undefined {
-    return this.refs.get(conversationId);
+    return this.refs.get(conversationId)?.at(-1);
   }
 }

@@ -11,8 +11,8 @@ import { useTheme } from '../theme/useTheme';
 type Props = {
   value?: boolean;
   /**
-   * Called with the opposite of `value`. The switch moves when the parent component passes the new value. Without it,
-   * the switch is pale and cannot be pressed.
+   * Called with the opposite of `value`. The switch moves when the parent component passes the new value. Without
+   * `onPress` the switch is pale and cannot be pressed.
    */
   onPress?: (value: boolean) => void;
   label?: string;

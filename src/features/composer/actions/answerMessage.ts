@@ -2,12 +2,13 @@ import { store } from '@/core/store/store';
 import { write } from '../state/composers';
 
 /**
- * For each conversation with an open composer, the function that switches it from a note to a message and focuses it.
+ * The mounted composers of conversations, the latest one last. The same conversation can be open twice, with others
+ * between. `goToMessage` switches from a note to a message and focuses the text field.
  */
-export const openComposers = new Map<string, () => void>();
+export const openComposers = new Set<{ conversationId: string; goToMessage: () => void }>();
 
 /** Makes the next message a reply to the given one, and focuses the text field. */
 export function answerMessage(conversationId: string, messageId: string) {
-  openComposers.get(conversationId)?.();
+  [...openComposers].findLast((one) => one.conversationId === conversationId)?.goToMessage();
   store.dispatch(write({ id: conversationId, replyTo: messageId }));
 }

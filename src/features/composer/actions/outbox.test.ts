@@ -192,6 +192,29 @@ describe.each(Object.entries(places))('%s', (_, getPlace) => {
   );
 });
 
+test('a lost message is reported although nobody knows yet whether one to colleagues has arrived', async () => {
+  const customer = await open('an open conversation');
+  const chat = places['a team chat']();
+  for (const [id, fault, send] of [
+    [customer, SEND, () => sendUnsentMessage(customer)],
+    [chat.id, chat.request, chat.send],
+  ] as const) {
+    store.dispatch(write({ id, text: TEXT }));
+    platform.control.fault({ request: fault, hold: true });
+    void send();
+    await waitFor(() => expect(platform.control.received({ request: fault })).toHaveLength(1));
+  }
+  platform.control.fault({ request: 'GET /teamchat/*', status: 503, times: 1000 });
+  const restarted = restart();
+  await waitFor(() => expect(answerAlert()).toBe(true));
+  expect([customer, chat.id].map((id) => getContent(store.getState(), id).text)).toEqual([TEXT, '']);
+
+  platform.control.clearFaults();
+  await restarted;
+  expect(answerAlert()).toBe(true);
+  expect(getContent(store.getState(), chat.id).text).toBe(TEXT);
+});
+
 test('the alert about a template that was lost with the app leads back to its new conversation', async () => {
   renderScreens();
   const place = await open('a new one');

@@ -78,13 +78,13 @@ async function waitForArrival({ id, target }: Sending, actor: Actor): Promise<bo
   for (let checks = 0, pause = FIRST_PAUSE; isHere(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     try {
       const arrivals = await fetchArrivals(target);
-      if (!isHere()) return undefined;
-      markArrived(target, arrivals);
+      if (isHere()) markArrived(target, arrivals);
       checks += 1;
     } catch (failure) {
       // The target was deleted, or this user has no access any more: asking again is useless.
       if (!isOutcomeUnknown(failure)) checks = MAX_CHECKS;
     }
+    if (!isHere()) return undefined;
     if (!isUnsure()) return true;
     if (checks >= MAX_CHECKS) {
       store.dispatch(sendingFailed({ sendingId: id, owner, isRefused: false }));
@@ -197,19 +197,20 @@ export async function checkInterrupted() {
   const interrupted = getAllSending(store.getState()).filter(
     ({ status, workspaceId }) => status === 'unsure' && workspaceId === actor.workspaceId,
   );
-  const outcomes = await Promise.all(
+  const reported = new Set<string>();
+  await Promise.all(
     interrupted.map(async (one) => {
       // Another browser tab may be uploading its files at this moment: the message would count as lost.
       await otherTabs.whenFree(one.id);
-      const place = findPlace(store.getState(), one.id);
-      return { ...one, place, isThere: await waitForArrival(one, actor) };
+      const before = findPlace(store.getState(), one.id);
+      if ((await waitForArrival(one, actor)) !== false) return;
+      /** A lost template is in no composer any more: this leads back to the one that it was sent from. */
+      const getPlace = () => findPlace(store.getState(), one.id) ?? getComposer(store.getState(), before)?.id;
+      // One alert for each composer is enough: all its messages return there.
+      const key = getPlace() ?? one.id;
+      if (reported.has(key)) return;
+      reported.add(key);
+      showSendFailure(undefined, () => openTarget(one.target, getPlace()));
     }),
   );
-  const lost = outcomes.filter(({ isThere }) => isThere === false);
-  /** A lost template is in no composer any more: `place` is the one that it was sent from. */
-  const getPlace = ({ id, place }: (typeof lost)[number]) =>
-    findPlace(store.getState(), id) ?? getComposer(store.getState(), place)?.id;
-  // Once for each composer, where all its messages are again.
-  for (const one of new Map(lost.map((one) => [getPlace(one) ?? one.id, one])).values())
-    showSendFailure(undefined, () => openTarget(one.target, getPlace(one)));
 }

@@ -2,7 +2,6 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, getError, isOutcomeUnknown } from '@/core/api/errors';
 import { Toast } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
-import type { AlertButton } from '@/platform/alert.types';
 import { NoAddressError } from './findReceiver';
 
 /** The title and the reason for the alert about a message that was not sent. */
@@ -21,10 +20,8 @@ export function showSendFailure(failure: unknown, reopen?: () => void) {
   const t = getTranslator();
   // A failed upload has shown a toast already, which says the same as this alert.
   Toast.hide();
-  const actions: AlertButton[] | undefined = reopen && [
-    { text: t.common.cancel(), style: 'cancel' },
-    { text: t.common.retry(), onPress: reopen },
-  ];
-  const props = { ...getSendFailureTexts(failure), actions, isPatient: !!reopen };
-  ErrorMsg.show({ t, error: getError(failure), props });
+  const texts = getSendFailureTexts(failure);
+  const error = getError(failure);
+  if (reopen) ErrorMsg.showUnsaved(t, error, reopen, texts);
+  else ErrorMsg.show({ t, error, props: texts });
 }

@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
+import { isEqual } from '@/core/helpers/isEqual';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store } from '@/core/store/store';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
@@ -47,8 +48,7 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
   if (isNote) takeOverNote(conversationId, key, draft);
   else await takeOverMessage(conversationId, key, draft);
   const { text, files, subject, replyTo } = getContent(store.getState(), place);
-  if (body.type === 'WHATS_APP_TEMPLATE_MESSAGE' || (text === before.text && files.length === before.files.length))
-    return body;
+  if (body.type === 'WHATS_APP_TEMPLATE_MESSAGE' || (text === before.text && isEqual(files, before.files))) return body;
   if (body.type === 'NOTE') return { ...body, content: getDocumentFromString(text) };
   // Files that are not uploaded yet follow with the next save.
   const fileIds = files.flatMap(({ fileId }) => fileId ?? []);

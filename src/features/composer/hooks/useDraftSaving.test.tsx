@@ -101,8 +101,8 @@ async function begin() {
     openTemplate: (isFilled = false) => open(isFilled ? 'FilledTemplate' : 'Template'),
     getDrafts: () => [...workspace.drafts.values()].map(({ body }) => ('payload' in body ? body.payload : body.type)),
     /** Writes a draft as the same person on another device. */
-    writeElsewhere: (payload: string) =>
-      ask('PUT', `/v1/drafts?conversationId=${id}`, { type: 'TEXT_MESSAGE', payload, fileIds: [] }),
+    writeElsewhere: (payload: string, ...fileIds: string[]) =>
+      ask('PUT', `/v1/drafts?conversationId=${id}`, { type: 'TEXT_MESSAGE', payload, fileIds }),
     /** Sends a message as the same person on another device. With it the platform deletes the draft. */
     sendElsewhere: (payload: string) =>
       ask('POST', '/v4/messages', {
@@ -178,6 +178,35 @@ test('texts written on two devices at the same time are both kept', async () => 
   await leave();
   await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']));
   expect(getText()).toBe('There\nHere');
+});
+
+test('a text from another device is kept that arrives while the conversation is left', async () => {
+  const { visit, leave, getDrafts, writeElsewhere } = await begin();
+  await visit();
+  await writeElsewhere('There');
+  const request = 'GET /v1/drafts/latest';
+  const count = platform.control.received({ request }).length;
+  platform.control.fault({ request, delay: 300 });
+  await act(async () => void store.dispatch(write({ id, text: 'Here' })));
+  await waitFor(() => expect(platform.control.received({ request }).length).toBeGreaterThan(count), { timeout: 3000 });
+  await leave();
+  await waitFor(() => expect(countSaves()).toBeGreaterThan(1));
+  await act(() => sleep(200));
+  expect(getDrafts()).toEqual(['There\nHere']);
+});
+
+test('a file that another device has replaced by another one does not return with the next save', async () => {
+  const { visit, leave, writeElsewhere } = await begin();
+  const { files, drafts } = getWorkspace();
+  const [old = '', latest = ''] = files.keys();
+  await writeElsewhere('Dear', old);
+  await visit();
+  await waitFor(() => expect(getText()).toBe('Dear'));
+  await writeElsewhere('Dear', latest);
+  await act(async () => void store.dispatch(write({ id, text: 'Dear Ada' })));
+  await leave();
+  await waitFor(() => expect([...drafts.values()]).toMatchObject([{ body: { payload: 'Dear Ada' } }]));
+  expect([...drafts.values()]).toMatchObject([{ body: { fileIds: [latest] } }]);
 });
 
 test('a text that another device has replaced by saving at the same moment is kept', async () => {

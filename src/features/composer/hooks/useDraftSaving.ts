@@ -43,7 +43,6 @@ export function useDraftSaving(drafts: Drafts) {
   const isFocused = useIsFocused();
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const type = conversation?.type;
-  const subject = useAppSelector((state) => getContent(state, conversationId).subject) || null;
   const text = useAppSelector((state) => selectDraftMessage(state, conversationId));
   const noteId = getNotePlace(conversationId);
   const note = useAppSelector((state) => selectDraftMessage(state, noteId));
@@ -87,22 +86,27 @@ export function useDraftSaving(drafts: Drafts) {
     // The first message creates the conversation, to which what is typed now belongs. Saved for the address it would
     // stay there, and the list of drafts would offer to send it again.
     const isTooEarly = conversation?.temporary && getSending(store.getState(), conversationId).some(isOnItsWay);
-    const files = isTooEarly ? [] : attachments;
     getDraftWriter(conversationId).add(async (isOutdated) => {
+      // Not what was rendered: the save before this one may have added a text from another device.
+      const { text: payload, subject, files: picked } = getContent(store.getState(), conversationId);
+      const files = isTooEarly ? [] : picked;
       const usage = getFileUsageTypeForConversation(type);
       const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage, { isQuiet: true });
       rememberUploads(conversationId, files, usage);
       if (isOutdated()) return;
-      const isEmpty = isTooEarly || (!text.trim() && fileIds.length === 0);
-      const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };
+      const isEmpty = isTooEarly || (!payload.trim() && fileIds.length === 0);
+      const content = isEmpty ? { payload: null, subject: null } : { payload, replyTo, subject: subject || null };
       await save(key, getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content }), actor);
     }, pause);
   }
   function saveNote(pause?: number) {
     if (!key || !canSaveNote) return;
     const actor = getActor();
-    const content = note ? getDocumentFromString(note) : EMPTY_PROSEMIRROR_NODE;
-    getDraftWriter(noteId).add(() => save(key, { type: 'NOTE', content }, actor), pause);
+    getDraftWriter(noteId).add(() => {
+      const latestText = selectDraftMessage(store.getState(), noteId);
+      const content = latestText ? getDocumentFromString(latestText) : EMPTY_PROSEMIRROR_NODE;
+      return save(key, { type: 'NOTE', content }, actor);
+    }, pause);
   }
 
   // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was

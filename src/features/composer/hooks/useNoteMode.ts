@@ -49,8 +49,9 @@ export function useNoteMode(conversationId: string) {
   }, [switches]);
   const goToMessage = useEffectEvent(() => switchTo(false));
   useEffect(() => {
-    openComposers.set(conversationId, () => goToMessage());
-    return () => void openComposers.delete(conversationId);
+    const composer = { conversationId, goToMessage: () => goToMessage() };
+    openComposers.add(composer);
+    return () => void openComposers.delete(composer);
   }, [conversationId]);
 
   return {

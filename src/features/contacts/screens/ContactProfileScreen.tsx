@@ -78,7 +78,7 @@ export default function ContactProfileScreen() {
     openBottomSheet('ContactList', {
       selectedLists: getIds(),
       contactId,
-      // Other lists than before, if an earlier choice was refused while the picker was open.
+      // Compare with the present lists: an earlier choice may have been refused while the picker was open.
       onSelect: ({ ids }) => updateContactLists({ current: ids, previous: getIds(), id: contactId }),
     });
   };

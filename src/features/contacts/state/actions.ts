@@ -70,22 +70,22 @@ export const updateContact = createAppThunk(
   },
 );
 
-const isGone = (id: string) =>
-  RestApi.getContactDetails(id).then(
+const isGone = (id: string, by: ByActor) =>
+  RestApi.getContactDetails(id, by).then(
     () => false,
     (failure) => getError(failure) instanceof NotFoundError,
   );
 
 export const deleteContact = createAppThunk('contacts/deleteContact', async ({ id }: { id: string }) => {
-  const { workspaceId } = getActor();
+  const actor = getActor();
   try {
     await RestApi.deleteContact(id);
   } catch (failure) {
     // Without an answer the contact may be deleted all the same. Then its conversations must not stay in the lists.
-    if (!isOutcomeUnknown(failure) || !(await isGone(id))) throw failure;
+    if (!isOutcomeUnknown(failure) || !(await isGone(id, { actor }))) throw failure;
   }
   // The platform deletes the contact's conversations too, so the unread counts change.
-  void refreshUnread(workspaceId);
+  void refreshUnread(actor.workspaceId);
   return id;
 });
 

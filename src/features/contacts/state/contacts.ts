@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
+import { answerAll } from '@/core/store/lists';
 import { createRecords } from '@/core/store/records';
 import { type RootState, root } from '@/core/store/store';
 import type { ContactListReference, ContactListSummary } from '@/model/contact';
@@ -57,13 +58,7 @@ export const contacts = createSlice({
         attributesAdapter.setAll(state.attributes, payload);
       })
       .addCase(getContactList.fulfilled, (state, { payload, meta }) => {
-        if (!payload) return;
-        const answered = payload.map(({ id }) => id);
-        lists.forget(
-          state.lists,
-          state.lists.ids.filter((id) => !answered.includes(id)),
-        );
-        lists.answer(state.lists, meta.requestId, payload);
+        if (payload) answerAll(lists, state.lists, meta.requestId, { items: payload });
       });
 
     records.addLoad(builder, getContact, getTable);

@@ -3,7 +3,7 @@ import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { countEmoji, readEmojiCounts } from './frequentEmoji';
 
-test('after a failed write, picks are counted again, and a sign-out clears them', async () => {
+test('a failed write does not keep later picks from being counted, and a sign-out clears the counts', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('The storage is full'));
   void countEmoji('👍');

@@ -6,8 +6,8 @@ import { push } from '@/platform/push';
 
 /** Tells the push service to send the user's notifications to this phone. Returns whether that worked. */
 export async function bindPhone({ userLoginId, token }: ExternalUserLoginIdToken): Promise<boolean> {
-  // The sign-out of the previous user may still be removing the phone's id, and would remove this one.
   const actor = getActor();
+  // The sign-out of the previous user may still be removing the phone's id, and would remove this one.
   await whenForgotten();
   if (actor.hasSignedOut) return false;
   const isBound = await push.setExternalUserId(userLoginId, token);

@@ -1,4 +1,4 @@
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
@@ -6,10 +6,10 @@ import { deleteComment, getReviews, getReviewsConfig, refreshReviews } from '../
 import { getReviewsByCategory } from '../state/selectors';
 import { getReplyDraftId, sendReply } from './sendReply';
 
-beginWithPlatform();
+beginAnew();
+beforeEach(() => store.dispatch(getReviewsConfig()));
 
 test('a blank reply is not sent, and without an answer a typed one is kept only if it was not published', async () => {
-  await store.dispatch(getReviewsConfig());
   await store.dispatch(refreshReviews());
   const id = getReviewsByCategory(store.getState()).unanswered.find(({ type }) => type === 'GOOGLE')?.id ?? '';
   const draftId = getReplyDraftId(id);

@@ -16,7 +16,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 /** For a file, `messageId` is the message to which it belongs. */
 type Entry = { chatId: string; threadId?: string; messageId: string; attachmentId?: string };
 
-/** Opens a team chat and scrolls to a message or a file. For a reply it opens the thread too. */
+/** Opens a team chat and scrolls to a message or a file. For a reply it opens the thread above the chat. */
 export function useOpenTeamchatEntry() {
   const { t } = useLocalization();
   const navigation = useNavigation();
@@ -27,7 +27,8 @@ export function useOpenTeamchatEntry() {
     if (!chat) return;
     const type = chat.type === 'GROUP' ? 'group' : 'direct';
     if (threadId) {
-      void store.dispatch(getChatTimeline({ id }));
+      // The chat itself loads nothing while the thread covers it.
+      void store.dispatch(getChatTimeline({ id, page: 0, keepPage: true }));
       return () => {
         // Open the chat below its thread too: closing the thread has to lead back to it.
         navigate('TeamchatChat', { id, type, isNestedChat: true });

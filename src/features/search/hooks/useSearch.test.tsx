@@ -50,7 +50,10 @@ test('a message that the user deletes in its team chat leaves the results', asyn
   await screens.open('Search');
   await waitFor(() => expect(search.status).toBe('found'));
   const getMessages = () => getTeamchatSearchResultsByCollection(store.getState(), 'tc_messages');
-  const own = getMessages().find((found) => found.type === 'TC_MESSAGE') as SearchResults['TC_MESSAGE'];
+  const { firstName, lastName } = store.getState().account.user ?? {};
+  const own = getMessages().find(
+    (found) => found.type === 'TC_MESSAGE' && found.createdBy.displayName === `${firstName} ${lastName}`,
+  ) as SearchResults['TC_MESSAGE'];
 
   await screens.open('Chat');
   await act(() => store.dispatch(deleteMessage({ id: own.chatId, ids: [own.id] })));

@@ -15,11 +15,7 @@ const { csMessages, csAttachments, csContacts, csNotes, tcUsers, tcAttachments, 
   TypesenseSearchCollections;
 
 /** The order of results with equal scores. People come first: a search for a name should find the person. */
-const collections = {
-  inbox: [csContacts, csMessages, csAttachments, csNotes],
-  conversation: [csMessages, csAttachments, csNotes],
-  teamchat: [tcUsers, tcAttachments, tcMessages, tcGroups],
-} satisfies Record<SearchPlace, unknown>;
+const ORDER = [csContacts, csMessages, csAttachments, csNotes, tcUsers, tcAttachments, tcMessages, tcGroups];
 
 const listOf: Record<SearchResultElement['type'], keyof ResultLists> = {
   CS_MESSAGE: csMessages,
@@ -42,10 +38,13 @@ export async function findResults(
   state: RootState,
   signal?: AbortSignal,
 ): Promise<ResultLists> {
-  const lists: ResultLists = Object.fromEntries(collections[place].map((collection) => [collection, []]));
+  const collections = getTypesenseSearchCollectionsForTab(scopes[place]);
+  const lists: ResultLists = Object.fromEntries(
+    ORDER.filter((collection) => collections.includes(collection)).map((collection) => [collection, []]),
+  );
   if (!query.trim()) return lists;
   try {
-    const searches = getTypesenseSearchCollectionsForTab(scopes[place]).map((collection) =>
+    const searches = collections.map((collection) =>
       getSearchRequestForCollection(collection, workspaceGlobalId, query, page, conversationId),
     );
     const teamMembers = selectMembers(state);

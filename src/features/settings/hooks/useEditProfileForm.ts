@@ -53,6 +53,5 @@ export function useEditProfileForm(draft?: ProfileDraft) {
     },
     /** The address of the picture to show. */
     picture: values.picture === undefined ? user?.profilePicture : values.picture?.uri,
-    hasStoredPicture: !!user?.profilePicture,
   };
 }

@@ -55,7 +55,7 @@ export default function EditProfileScreen() {
   /** Removes the newly chosen picture, so that the stored one shows again. A second press removes that one too. */
   const clear = () => {
     prepareLayoutAnimation();
-    form.change({ picture: values.picture && form.hasStoredPicture ? undefined : null });
+    form.change({ picture: values.picture ? undefined : null });
   };
   const editPicture = () => {
     dismissKeyboard();

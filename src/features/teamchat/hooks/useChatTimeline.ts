@@ -30,7 +30,10 @@ const load = (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootSta
   return Object.assign(both, { abort });
 };
 
-/** After the user has left a group, its messages can still be there from an earlier visit, but nothing else of it. */
+/**
+ * The messages alone do not count as loaded: after the user has left a group they can still be in the store, but the
+ * group's name and members are not.
+ */
 const getHelpers = createSelector(
   [getChatHelpers, (state: RootState, id: string) => getChat(state, id, null) !== null],
   (helpers, isKnown) => ({ ...helpers, isLoaded: helpers.isLoaded && isKnown }),

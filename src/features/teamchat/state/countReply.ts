@@ -37,7 +37,10 @@ export function countReply(
   };
 }
 
-/** Counts deleted replies. Returns `null` if the message has to be removed: it was deleted earlier, and has lost its last reply now. */
+/**
+ * Counts deleted replies. Returns `null` if the message has to be removed: it was deleted earlier, and has lost its last
+ * reply now.
+ */
 export function uncountReplies(
   { type, replies }: Pick<TeamchatTimelineItem, 'type' | 'replies'>,
   ids: readonly string[],

@@ -312,6 +312,34 @@ test('a doubled deletion of a reply counts once, and the platform corrects one t
   await waitFor(() => expect(getCounts()).toEqual([5, 5]));
 });
 
+test.each([
+  ['chat', true],
+  ['list of threads', false],
+])('a thread that loses its only known reply comes back to the %s if it has another one', async (_, isInChat) => {
+  const { control } = platform;
+  const { id: chatId } = findGroup('Lieferplanung');
+  const by = 'jana.petersen@tannhof.example';
+  const { id: threadId } = control.colleagueWrites({ chatId, by, text: 'Who can help?' });
+  const { id: itemId } = control.colleagueWrites({ chatId, threadId, by, text: 'I can' });
+  // A chat shows a deleted message only as long as it has replies.
+  if (isInChat) control.colleagueDeletes({ chatId, messageId: threadId });
+  forgetAnswers();
+  await (isInChat ? dispatch(getChatTimeline({ id: chatId })) : dispatch(getThreads()));
+  const getCount = () =>
+    isInChat
+      ? getChatMessage(getState(), chatId, threadId)?.replies?.total
+      : getThread(getState(), threadId)?.replyCounts;
+  expect(getCount()).toBe(1);
+
+  // The app has not heard of this reply.
+  control.colleagueWrites({ chatId, threadId, by, text: 'Me too' });
+  control.colleagueDeletes({ chatId, messageId: itemId });
+  forgetAnswers();
+  applyLive(applyItemDeletion({ chatId, parentId: threadId, itemId }));
+  expect(getCount()).toBeUndefined();
+  await waitFor(() => expect(getCount()).toBe(1));
+});
+
 test('a change of an old reply does not count as a new one while the list shows fewer replies than usual', async () => {
   await dispatch(getThreads());
   const [{ parentMessage, lastMessages: [old] = [], replyCounts = 0 }] = getThreadsMessages(getState()) as [
@@ -359,4 +387,17 @@ test('each reply counts once, and threads are marked as read all together or not
   await dispatch(readAllThreadMessages());
   await refreshUnread(platform.workspaceIds[0]);
   expect(getTotalThreadsUnreadCount(getState())).toBe(0);
+});
+
+test('marking all threads as read keeps a reply that a running load brings', async () => {
+  const answer = await dispatch(getThreads()).unwrap();
+  const [{ parentMessage, lastMessages: [reply] = [] }] = answer.items as [TeamchatThread];
+  const late = { ...reply, id: 'late' } as TeamchatTimelineItem;
+  dispatch(getThreads.pending('load', undefined));
+  dispatch(readAllThreadMessages.fulfilled(undefined, 'reading'));
+  const items = answer.items.map((one) =>
+    one.parentMessage === parentMessage ? { ...one, lastMessages: [late] } : one,
+  );
+  dispatch(getThreads.fulfilled({ ...answer, items }, 'load', undefined));
+  expect(getThread(getState(), parentMessage.id)?.lastMessages).toEqual([{ ...late, isUnread: false }]);
 });

@@ -10,7 +10,8 @@ type Thread = { chatId: string; threadId: string };
 /**
  * Call this after a reply was deleted. It loads the first message of the thread again, in its chat and in the list of
  * threads: nothing tells whether the loaded number still counts the reply, nor who has written the others. `before` is the
- * state before the deletion. It gives the place of a thread that has wrongly lost its last reply here.
+ * state before the deletion: if the number fell to 0 by mistake, the thread is gone from here, and only `before` tells
+ * which page has it.
  */
 export const recountReplies =
   ({ chatId, threadId }: Thread, before: RootState) =>

@@ -3,6 +3,7 @@ import { createTimelines } from '@/core/store/timelines';
 import type { TeamchatThread, TeamchatTimelineItem, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import { getThreads, readAllThreadMessages } from './chatActions';
 import { sendThreadMessage } from './messageActions';
+import { isOutdated } from './timelines';
 
 /** The number of replies that the list shows for each thread. */
 const SHOWN_REPLIES = 3;
@@ -28,7 +29,7 @@ const initialState = { threads: threadList.getInitialState() };
 const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineItem): Partial<TeamchatThread> => {
   const shown = thread.lastMessages ?? [];
   if (shown.some(({ id }) => id === item.id))
-    return { lastMessages: shown.map((reply) => (reply.id === item.id ? item : reply)) };
+    return { lastMessages: shown.map((reply) => (reply.id === item.id && !isOutdated(item, reply) ? item : reply)) };
   // After a deletion the list can show fewer replies than usual, though the thread has more.
   const { replyCounts = 0 } = thread;
   const areSomeHidden = shown.length >= SHOWN_REPLIES || (shown.length > 0 && shown.length < replyCounts);
@@ -39,6 +40,12 @@ const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineI
     replyCounts: replyCounts + 1,
   };
 });
+
+/** A function, and not the changed lists: these would replace newer replies in the answer of a running load. */
+const markRead = threadList.defineNews('reading', ({ parentMessage, lastMessages = [] }) => ({
+  parentMessage: { ...parentMessage, isUnread: false },
+  lastMessages: lastMessages.map((item) => ({ ...item, isUnread: false })),
+}));
 
 type ThreadDeletion = {
   update: TimelineDeleteEvent;
@@ -90,11 +97,7 @@ export const threads = createSlice({
         addReply(threads.items, arg.threadId, payload);
       })
       .addCase(readAllThreadMessages.fulfilled, ({ threads }) => {
-        for (const { parentMessage, lastMessages = [] } of Object.values(threadList.read(threads.items).entities))
-          threadList.tell(threads.items, parentMessage.id, {
-            parentMessage: { ...parentMessage, isUnread: false },
-            lastMessages: lastMessages.map((item) => ({ ...item, isUnread: false })),
-          });
+        for (const id of threadList.read(threads.items).ids) markRead(threads.items, id, undefined);
       });
     threadList.addPages(builder, getThreads, ({ threads }) => threads);
   },

@@ -9,7 +9,7 @@ export type TeamchatTimelines = Timelines<TeamchatTimelineItem>;
 
 const getEditTime = ({ editedAt }: TeamchatTimelineItem) => (editedAt ? Date.parse(editedAt) : 0);
 /** Live events can arrive in another order than they were sent: an older text must not replace a newer one. */
-const isOutdated = (news: TeamchatTimelineItem, known: TeamchatTimelineItem) =>
+export const isOutdated = (news: TeamchatTimelineItem, known: TeamchatTimelineItem) =>
   news.editedAt !== undefined && getEditTime(news) < getEditTime(known);
 
 export const timelines = createTimelines<TeamchatTimelineItem>({

@@ -6,7 +6,7 @@ import { getChatMessage, getChatReach } from '../state/selectors';
 import { setChatParams } from './chatRoute';
 import { loadOlderEntries } from './loadOlderEntries';
 
-/** The number of pages to load to reach an answered message. An older message is not shown. */
+/** The largest number of further pages to load for an answered message. The list does not scroll to an older one. */
 const MAX_PAGES = 2;
 
 async function loadPagesUpTo(messageId: string, conversationId: string, isLoaded: () => boolean) {

@@ -104,7 +104,7 @@ test('missed messages load also after a jump to an entry of the newest page', as
 });
 
 test('a first load that was aborted by a sheet starts again when the sheet closes', async () => {
-  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 300 });
+  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 3000 });
   await open();
   await waitFor(() => expect(asked()).toHaveLength(1));
   await act(async () => navigationRef.navigate('Sheet' as never));
@@ -118,7 +118,7 @@ test('a first load that was aborted by a sheet starts again when the sheet close
 test('an older page that was aborted by a sheet loads when the sheet closes', async () => {
   await open();
   await isShown(20);
-  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 300 });
+  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 3000 });
   act(() => void timeline.next());
   await waitFor(() => expect(asked()).toHaveLength(2));
   await act(async () => navigationRef.navigate('Sheet' as never));

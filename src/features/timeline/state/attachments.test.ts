@@ -57,7 +57,7 @@ test('a load brings no deleted file back and removes none that came meanwhile', 
   store.dispatch(getAttachments.fulfilled(all, 'load', id));
   expect(getFiles()).toEqual([live, ...all.items.slice(1)]);
 
-  // Deleted while nobody told.
+  // Deleted without a live event.
   store.dispatch(getAttachments.pending('later', id));
   store.dispatch(getAttachments.fulfilled({ ...all, items: all.items.slice(2) }, 'later', id));
   expect(getFiles()).toEqual(all.items.slice(2));

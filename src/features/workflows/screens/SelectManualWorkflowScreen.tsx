@@ -19,7 +19,8 @@ export default function SelectManualWorkflowScreen() {
   const params = useRoute<RouteProp<RouteParams, 'SelectManualWorkflow'>>().params ?? {};
   const { contactId, onSelect } = params;
   // For a temporary id the platform has no workflows. If its first message is sent meanwhile, a retry finds them.
-  const conversationId = getRealId(params.conversationId ?? '');
+  // It needs a state: if each render called `getRealId`, the React compiler would keep the first result.
+  const [conversationId, setConversationId] = useState(() => getRealId(params.conversationId ?? ''));
   const { t } = useLocalization();
   const texts = t.conversation.manualWorkflows;
   const [query, setQuery] = useState('');
@@ -53,7 +54,10 @@ export default function SelectManualWorkflowScreen() {
           isLoading={Boolean(conversationId && !isLoaded)}
           skeleton={<Loading />}
           emptyTexts={texts.empty}
-          onRetry={retry}
+          onRetry={() => {
+            setConversationId(getRealId(conversationId));
+            void retry();
+          }}
         />
       }
     />

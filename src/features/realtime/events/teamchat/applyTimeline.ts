@@ -17,6 +17,7 @@ import { getLastFourThreadMessages } from '@/features/teamchat/state/selectThrea
 import { getThread, getThreadsHelpers } from '@/features/teamchat/state/selectThreads';
 import { addNewThreadMessage } from '@/features/teamchat/state/thread';
 import { addThreadsMessage, deleteThreadsMessage } from '@/features/teamchat/state/threads';
+import { isOutdated } from '@/features/teamchat/state/timelines';
 import { TC_V2_LARGEST_PAGE } from '@/model/pageSizes';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import type { LiveChange } from '../../liveQueue';
@@ -51,7 +52,8 @@ export const applyNewItem =
 
     dispatch(addNewMessage(event));
     const last = getDirect(getState(), id)?.lastMessage;
-    if (!last?.id || Date.parse(last.createdAt) <= Date.parse(item.createdAt))
+    // If it is shown already, an edit may have arrived before this event.
+    if (!last?.id || (last.id !== item.id && Date.parse(last.createdAt) <= Date.parse(item.createdAt)))
       dispatch(updateDirects([{ id, changes: { lastMessage: item } }]));
     if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };
@@ -68,7 +70,8 @@ export const applyItemUpdate =
     }
     const { chatId: id } = item;
     dispatch(addNewMessage(event));
-    if (getDirect(getState(), id)?.lastMessage?.id === item.id)
+    const last = getDirect(getState(), id)?.lastMessage;
+    if (last?.id === item.id && !isOutdated(item, last))
       dispatch(updateDirects([{ id, changes: { lastMessage: item } }]));
     if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };

@@ -97,12 +97,19 @@ test('a deleted message stays as an empty one until its last reply is deleted, a
 });
 
 test('an older text of a message does not replace a newer one that has arrived before it', () => {
-  const { item, ...rest } = written('a', 'ada');
-  const toEdit = (text: string, editedAt: string) => ({ ...rest, item: { ...item, text, editedAt } });
-  dispatch(applyItemUpdate(toEdit('second', '2030-03-17T17:48:00Z')));
-  dispatch(applyItemUpdate(toEdit('first', '2030-03-17T17:47:00Z')));
-  dispatch(applyNewItem({ ...rest, item: { ...item, editedAt: null } }));
+  const parentMessage = { id: 'parent', chatId: 'direct', createdAt: '2030-01-01T00:00:00Z' };
+  dispatch(getThreads.fulfilled(toAnswer([{ parentMessage, lastMessages: [], replyCounts: 0 }]), '', undefined));
+  for (const parentId of [undefined, 'parent']) {
+    const { item, ...rest } = written(parentId ? 'reply' : 'a', 'ada', { parentId });
+    const toEdit = (text: string, editedAt: string | null) => ({ ...rest, item: { ...item, text, editedAt } });
+    dispatch(applyNewItem(toEdit('original', null)));
+    dispatch(applyItemUpdate(toEdit('second', '2030-03-17T17:48:00Z')));
+    dispatch(applyItemUpdate(toEdit('first', '2030-03-17T17:47:00Z')));
+    dispatch(applyNewItem(toEdit('original', null)));
+  }
   expect(getChatMessage(getState(), 'direct', 'a')?.text).toBe('second');
+  expect(getDirect(getState(), 'direct')?.lastMessage?.text).toBe('second');
+  expect(getThreadsMessages(getState())[0]?.lastMessages?.map(({ text }) => text)).toEqual(['second']);
 });
 
 test('what was written in a group while the user did not belong to it is loaded when they are back', () => {

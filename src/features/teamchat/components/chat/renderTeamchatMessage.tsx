@@ -2,23 +2,20 @@ import type { ReactElement } from 'react';
 import { TimelineCells } from '@/features/timeline/components/activity/TimelineCells';
 import type { TeamchatRow } from '../../logic/toChatRows';
 import { ThreadDeletedParent } from '../message/ThreadDeletedParent';
+import type { V2TeamchatProps } from '../message/types';
 import { V2Teamchat } from '../message/V2Teamchat';
 
 /** Data that all rows of a list share. */
-type TeamchatRowContext = {
+type TeamchatRowContext = Pick<
+  V2TeamchatProps,
+  'isThreadMessage' | 'isThreadParent' | 'threadId' | 'withReadStatusUpdates'
+> & {
   /** The ids of the visible items. */
   visible: readonly string[];
   /** The id of the first unread item, which has the "new" divider above it. */
   unread?: string;
   /** Whether the list was opened to show this item, or one of its files. */
   isSearchedMessage?: (id: string, attachments?: readonly { id: string }[]) => boolean;
-  /** True if the items are replies in the thread `threadId`. */
-  isThreadMessage?: boolean;
-  /** True for the first message of a thread. */
-  isThreadParent?: boolean;
-  threadId?: string;
-  /** False in the list of threads, which does not mark messages as read and has less room for files. */
-  withReadStatusUpdates?: boolean;
 };
 
 type RowProps = { item: TeamchatRow; extraData: TeamchatRowContext };

@@ -24,6 +24,9 @@ export type V2TeamchatProps = ItemFields & {
   /** True for a reply in the thread `threadId`. */
   isThreadMessage?: boolean;
   threadId?: string;
-  /** False in the list of threads, which does not mark messages as read and has less room for files. */
+  /**
+   * False in the list of threads, where files get two columns instead of three. It does not decide what is marked as read:
+   * `useReadStatusUpdate` does.
+   */
   withReadStatusUpdates?: boolean;
 };

@@ -13,7 +13,7 @@ export function ParentMessage({ chatId, id, isVisible }: ParentProps) {
   if (!message) return null;
   return renderTeamchatMessage({
     item: { ...message, replies: null },
-    extraData: { visible: isVisible ? [id] : [], isThreadParent: true, withReadStatusUpdates: false },
+    extraData: { visible: isVisible ? [id] : [], isThreadParent: true },
   });
 }
 

@@ -1,3 +1,4 @@
+import { useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -22,11 +23,14 @@ export const AssigneeLog = deepMemo(function AssigneeLog({
 }: LogProps<'USER_ASSIGNMENT'>) {
   const { t } = useLocalization();
   const assignees = assignedToUsers ?? [];
-  const sentence = t.activityLog.assignees.title({
-    assignedToUsers: assignees,
-    assignedByUser: assignedByUser ?? nobody,
-    operation: operation ?? '',
-  });
+  // As a selector, because the sentence depends on who is signed in, and their profile may load later than this entry.
+  const sentence = useAppSelector(() =>
+    t.activityLog.assignees.title({
+      assignedToUsers: assignees,
+      assignedByUser: assignedByUser ?? nobody,
+      operation: operation ?? '',
+    }),
+  );
   return (
     <SheetPress sheet="AssignMembers" isEnabled={assignees.length > 1}>
       <LogCell Icon={operation && operationIcons[operation]} timestamp={timestamp}>
