@@ -8,6 +8,8 @@ import { handleUserLogin, identifyAnonymously } from './handleUserLogin';
 const workspace = { globalId: 'w', name: 'W' };
 const person = { globalId: 'lena', email: 'l@v.example', role: 'USER', language: 'DE', workspace };
 
+afterEach(() => jest.useRealTimers());
+
 test('a user who is known right after the start keeps their own flags', async () => {
   const start = identifyAnonymously();
   await handleUserLogin(person as never);

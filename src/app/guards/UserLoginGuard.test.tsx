@@ -21,6 +21,11 @@ beforeAll(async () => {
   jest.mocked(signInOnPage).mockResolvedValue(JSON.parse(localStorage.getItem('corvaline.identity') ?? ''));
   await identity.authorize();
 });
+beforeEach(() => {
+  QUERY_CLIENT.clear();
+  platform.control.reset();
+  storedWorkspaceId.clear();
+});
 
 let follow: (link: string) => void;
 
@@ -97,9 +102,6 @@ test.each([
 ])('the latest choice counts, although the list of workspaces is still loading for an earlier %s', async (_, ask) => {
   const [first, second, third] = platform.workspaceIds;
   const request = 'GET /v1/users/workspaces';
-  cleanup();
-  QUERY_CLIENT.clear();
-  platform.control.reset();
   storedWorkspaceId.set(first);
   platform.control.fault({ request, status: 200, body: [{ workspaceId: first }, { workspaceId: second }] });
   open();

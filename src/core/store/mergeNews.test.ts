@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
 import { Logger } from '../helpers/Logger';
 import { beforeDrawing } from './drawing';
+import { reset } from './lifecycle';
 import { root, store } from './store';
 
 const probe = createSlice({
@@ -20,6 +21,8 @@ const probe = createSlice({
 const { tell, say } = probe.actions;
 probe.injectInto(root);
 const getWords = () => (store.getState() as unknown as { probe: { words: string[] } }).probe.words.join(' ');
+
+beforeEach(() => store.dispatch(reset()));
 
 test('batched and other actions are applied in order, and `getState` includes all of them', async () => {
   let calls = 0;

@@ -5,6 +5,7 @@ import { store } from '../../store/store';
 import { instances } from '../clients';
 import { platformFamily, searchFamily } from '../credentialFamilies';
 import { installInterceptors } from '../interceptors';
+import { forgetAnswers } from '../responseCache';
 import { instances as searchInstances } from '../search/searchClient';
 
 async function startPlatform(options?: SandboxOptions) {
@@ -62,11 +63,12 @@ export function beginWithPlatform(options?: SandboxOptions) {
   afterAll(() => platform.stop());
 }
 
-/** `beginWithPlatform`, but each test has the initial demo data and an empty store. */
+/** `beginWithPlatform`, but each test has the initial demo data, an empty store and no cached answers. */
 export function beginAnew() {
   beginWithPlatform();
   beforeEach(async () => {
     platform.control.reset();
+    forgetAnswers();
     await store.dispatch(reset());
   });
 }

@@ -11,6 +11,7 @@ import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { logout } from '@/core/store/lifecycle';
+import { restored } from '@/core/store/restored';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import '@/features/inbox/state/inbox';
@@ -23,9 +24,10 @@ import { featureFlags } from '@/platform/featureFlags';
 import { identity } from '@/platform/identity';
 import type { WorkspaceData } from '../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import { getDraftWriter } from '../actions/getDraftWriter';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
 import { getNotePlace } from '../state/composer';
-import { contentDiscarded, ownerChanged, write } from '../state/composers';
+import { composers, ownerChanged, write } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
 import { useDraftSaving } from './useDraftSaving';
 import { useServerDrafts } from './useServerDrafts';
@@ -34,6 +36,15 @@ beginAnew();
 
 const SAVE = 'PUT /v1/drafts';
 let id: string;
+
+// Saves go on after the screen has closed, and typed texts outlive a reset: both would reach the next test.
+afterEach(async () => {
+  // Each job replaces the save that waits for a pause, and runs after the one under way.
+  for (const place of [id, getNotePlace(id)])
+    await new Promise<void>((resolve) => getDraftWriter(place).add(async () => resolve()));
+  store.dispatch(logout.pending('', undefined));
+  store.dispatch(restored({ chatsDraft: composers.getInitialState() }));
+});
 
 /** Saves nothing before the platform's draft has loaded. */
 function Composer() {
@@ -77,6 +88,7 @@ async function begin() {
   jest
     .spyOn(featureFlags, 'isOn')
     .mockImplementation((flag) => [DraftController, PersistDraft].includes(flag as never));
+  await platform.signIn(); // One of the tests signs out.
   await store.dispatch(getUserProfile());
   const workspace = getWorkspace();
   const conversations = [...workspace.conversations.values()];
@@ -84,7 +96,6 @@ async function begin() {
     type === 'MAIL' && status === 'OPEN' && !closedForAnswers;
   id = conversations.find(isUsable)?.id ?? '';
   workspace.drafts.clear();
-  store.dispatch(contentDiscarded(id));
   await store.dispatch(getConversationDetails(id)).unwrap();
   const { open } = renderRoutes({
     Chat: withClient(Composer),
@@ -304,7 +315,6 @@ test('a draft that is still being compared with sent messages at the sign-out is
   expect(getText()).toBe('');
 });
 
-// The last test: it ends the session of this file.
 test('a text that waits for a slow save at the sign-out does not become a draft of the next user', async () => {
   const { visit, leave, getDrafts } = await begin();
   await visit('One');

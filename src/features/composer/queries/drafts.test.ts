@@ -15,11 +15,9 @@ function prepare() {
   const workspace = platform.control.world.workspaces.get(workspaceId);
   const [conversationId = ''] = [...(workspace?.conversations.keys() ?? [])];
   workspace?.drafts.clear();
-  return {
-    workspace,
-    conversationId,
-    client: getWorkspaceScopedApiClient(createApiClient(platform.origin), workspaceId),
-  };
+  const client = getWorkspaceScopedApiClient(createApiClient(platform.origin), workspaceId);
+  client.queryClient.clear();
+  return { workspace, conversationId, client };
 }
 const body = (payload: string): WriteDraftDTO => ({ type: 'TEXT_MESSAGE', payload, fileIds: [] });
 const getText = (id: string) => selectDraftMessage(store.getState(), id);
@@ -48,7 +46,6 @@ test('saving a draft updates the stored answer of an open composer, without anot
 
 test('a draft that loads during a save is loaded again: the first answer can be older than the save', async () => {
   const { client, conversationId } = prepare();
-  client.queryClient.clear();
   const request = 'GET /v1/drafts/latest';
   platform.control.fault({ request, after: true, delay: 300 });
   const params = { group: 'MESSAGE', conversationId } as const;

@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/features/inbox/state/inbox';
 import { i18n } from '@/i18n/i18n';
@@ -9,7 +8,6 @@ import ContactList from './ContactListScreen';
 import ContactProfile from './ContactProfileScreen';
 
 beginAnew();
-beforeEach(forgetAnswers);
 beforeAll(() => i18n.changeLocale('en'));
 
 test('a contact that could not be loaded does not look like one without lists, and can be loaded again', async () => {

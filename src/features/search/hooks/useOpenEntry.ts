@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { getError, isForbidden } from '@/core/api/errors';
 import { onForbidden } from '@/core/api/onForbidden';
 import type { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate } from '@/core/navigation/navigationService';
+import { useBusy } from '@/design/shared/useBusy';
 import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -14,23 +14,14 @@ import { dismissKeyboard } from '@/platform/keyboard';
 export function useOpenEntry(findPage: typeof RestApi.getMessagePageIndex) {
   const { t } = useLocalization();
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(false);
-
-  async function getPage(conversationId: string, messageId: string) {
-    setIsLoading(true);
-    try {
-      return await findEntryPage(conversationId, messageId, findPage, () => navigation.isFocused());
-    } finally {
-      setIsLoading(false);
-    }
-  }
+  const { isBusy: isLoading, begin, end } = useBusy();
 
   async function open(conversationId: string, messageId: string) {
-    if (isLoading) return;
+    if (!begin()) return;
     haptic.medium();
     dismissKeyboard();
     try {
-      const page = await getPage(conversationId, messageId);
+      const page = await findEntryPage(conversationId, messageId, findPage, () => navigation.isFocused());
       // If the user has opened another screen meanwhile, open nothing and show no error.
       if (navigation.isFocused()) navigate('Chat', { conversationId, messageId, page, isFromSearch: true });
     } catch (failure) {
@@ -38,6 +29,8 @@ export function useOpenEntry(findPage: typeof RestApi.getMessagePageIndex) {
       const error = getError(failure);
       if (isForbidden(error)) onForbidden(error);
       else ErrorMsg.showWithRetry(t, error, () => open(conversationId, messageId));
+    } finally {
+      end();
     }
   }
   return { open, isLoading };

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
+import { useBusy } from '@/design/shared/useBusy';
 import { loadTimelineTo } from '@/features/teamchat/actions/loadTimelineTo';
 import { getChat as fetchChat } from '@/features/teamchat/state/chatActions';
 import { getChatTimeline } from '@/features/teamchat/state/messageActions';
@@ -20,7 +20,7 @@ type Entry = { chatId: string; threadId?: string; messageId: string; attachmentI
 export function useOpenTeamchatEntry() {
   const { t } = useLocalization();
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy: isLoading, begin, end } = useBusy();
 
   async function load({ chatId: id, threadId, messageId, attachmentId }: Entry) {
     const chat = getChat(store.getState(), id, null) ?? (await store.dispatch(fetchChat(id)).unwrap());
@@ -42,10 +42,9 @@ export function useOpenTeamchatEntry() {
   }
 
   async function open(entry: Entry) {
-    if (isLoading) return;
+    if (!begin()) return;
     haptic.medium();
     dismissKeyboard();
-    setIsLoading(true);
     try {
       const show = await load(entry);
       // If the user has opened another screen meanwhile, open nothing and show no error.
@@ -53,7 +52,7 @@ export function useOpenTeamchatEntry() {
     } catch (failure) {
       if (navigation.isFocused()) ErrorMsg.showWithRetry(t, getError(failure), () => open(entry));
     } finally {
-      setIsLoading(false);
+      end();
     }
   }
   return { open, isLoading };

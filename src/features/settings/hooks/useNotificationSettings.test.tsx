@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack } from '@/core/navigation/navigationService';
 import { inTurn } from '@/core/store/inTurn';
@@ -13,7 +12,6 @@ import { isEnabledOnPhone } from '../logic/notificationPreferences';
 import { useNotificationSettings } from './useNotificationSettings';
 
 beginAnew();
-beforeEach(forgetAnswers);
 
 const request = 'GET /v1/notifications/preferences';
 

@@ -10,7 +10,6 @@ import { renderRoutes } from '../../../../test/renderRoutes';
 import BugReportChannel from './BugReportChannelScreen';
 
 beginAnew();
-beforeEach(forgetAnswers);
 
 const request = 'GET /v1/message-channels*';
 const getRows = () => screen.queryAllByRole('button', { name: /whatsapp/i });

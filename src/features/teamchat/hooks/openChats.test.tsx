@@ -1,6 +1,5 @@
 import { act, waitFor } from '@testing-library/react';
 import '@/app/slices';
-import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
@@ -27,7 +26,6 @@ import { useReadStatusUpdate } from './useReadStatusUpdate';
 import { useThreadParent } from './useThreadParent';
 
 beginAnew();
-beforeEach(() => forgetAnswers());
 
 const { dispatch, getState } = store;
 /** A message with replies, in a chat of the signed-in user. */

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import '@/core/store/account/account';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { RestApi } from '@/core/api/RestApi';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { announceReturn } from '@/core/helpers/useReturn';
 import { store } from '@/core/store/store';
 import { applyItemDeletion } from '@/features/realtime/events/teamchat/applyTimeline';
@@ -12,7 +12,7 @@ import { getChatMessages } from '../state/selectChats';
 import { getChat } from '../state/selectDirects';
 import { useChatTimeline } from './useChatTimeline';
 
-beginWithPlatform();
+beginAnew();
 
 let id = '';
 let timeline: ReturnType<typeof useChatTimeline>;

@@ -39,6 +39,8 @@ beforeEach(async () => {
       owner?.id === ownId && members.length > 2 && members.length < selectMembers(store.getState()).length - 2,
   );
   id = own?.id ?? '';
+  // A hidden toast is still the current one during its exit animation, and would pass for the one that a test expects.
+  await waitFor(() => expect(Toast.getCurrent()).toBeNull());
 });
 
 const t = getTranslator;
@@ -112,8 +114,6 @@ test('sheets of a group close when it is deleted', async () => {
 
 test('the sheets of a group show no guesses until it has loaded', async () => {
   store.dispatch(removeGroups([id]));
-  // Otherwise the group is back at once, from an answer that the test before has left.
-  forgetAnswers();
   const { about, members, privacy } = t().teamchat;
   platform.control.fault({ request: `GET /teamchat/v1/chats/${id}`, status: 500, times: 9 });
   const { open } = renderRoutes({ About, Members, Privacy });

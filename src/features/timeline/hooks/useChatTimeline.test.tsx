@@ -22,7 +22,6 @@ const Sheet = () => null;
 
 beginAnew();
 beforeEach(() => {
-  forgetAnswers();
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   [id, { length }] = [...(workspace?.timelines ?? [])].find(([, entries]) => entries.length > 130) ?? ['', []];
 });

@@ -1,5 +1,4 @@
-import { forgetAnswers } from '@/core/api/responseCache';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { addAttachments as addTeamchatAttachments } from '@/features/teamchat/state/attachments';
@@ -9,8 +8,8 @@ import { deleteMessage } from './actions';
 import { addAttachments, getAttachments, getAttachmentsHelpers, getChatAttachments } from './attachments';
 
 let id: string;
-beginWithPlatform();
-beforeAll(() => {
+beginAnew();
+beforeEach(() => {
   const timelines = platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines ?? new Map();
   id = [...timelines.keys()][0] ?? '';
 });
@@ -40,9 +39,9 @@ test('loaded files and those of live messages are one list, newest first, and a 
 });
 
 test('a load brings no deleted file back and removes none that came meanwhile', async () => {
+  platform.control.customerWrites({ conversationId: id, files: ['a.png', 'b.pdf'] });
   const [message] = platform.control.customerWrites({ conversationId: id, files: ['gone.png'] });
   const messageId = message && 'id' in message ? message.id : '';
-  forgetAnswers();
   await store.dispatch(getAttachments(id));
   expect(getFiles()[0]?.fileName).toBe('gone.png');
 

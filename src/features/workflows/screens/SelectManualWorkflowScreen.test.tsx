@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import '../state/workflows';
 import { realIds } from '@/features/composer/state/composer';
@@ -7,7 +7,7 @@ import { renderRoutes } from '../../../../test/renderRoutes';
 import { selectManualWorkflow } from '../actions/selectManualWorkflow';
 import SelectManualWorkflow from './SelectManualWorkflowScreen';
 
-beginWithPlatform();
+beginAnew();
 
 test('a workflow is started in the conversation that the first message creates while the list is open', async () => {
   const { open } = renderRoutes({ Menu: () => null, SelectManualWorkflow });
