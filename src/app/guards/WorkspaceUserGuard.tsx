@@ -12,7 +12,7 @@ type Props = PropsWithChildren<{ onUserChange: (user: CurrentUser) => void }>;
 
 /**
  * If the platform refuses access, the user may have been removed from the workspace. Loads the list of workspaces
- * again, so that `UserLoginGuard` opens another one. Returns true until that has ended.
+ * again, so that `useActiveWorkspace` opens another one. Returns true until that has ended.
  */
 function useWayOut(isShutOut: boolean) {
   const client = useApiClient();

@@ -4,7 +4,7 @@ type DeepLinks = {
   /** A link that will be opened as soon as the app can show its screen. */
   link: string | null;
   setLink: (link: string | null) => void;
-  /** The latest link, until `UserLoginGuard` has checked which workspace it belongs to. */
+  /** The latest link, until `useActiveWorkspace` has checked which workspace it belongs to. */
   currentLink: string | null;
   /** The same at this moment. Effects run later than the render, and a notification can have dropped the link since. */
   getCurrentLink: () => string | null;

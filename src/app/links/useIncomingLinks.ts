@@ -15,7 +15,7 @@ export function useIncomingLinks() {
     if (isShare || !isAppLink(url)) return;
     const isReady = navigationRef.isReady();
     const linked = getLinkedWorkspaceId(url);
-    // For a link to another workspace, `UserLoginGuard` changes the workspace first.
+    // For a link to another workspace, `useActiveWorkspace` changes the workspace first.
     const opensNow = isReady && (!linked || linked === getActor().workspaceId);
     // This also drops an earlier link that still waits. It would open later and cover this one.
     setCurrentLink(opensNow ? null : url);

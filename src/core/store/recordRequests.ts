@@ -115,8 +115,8 @@ export function createRecordRequests<Row extends object>({
     /**
      * Shows a change at once and ends it with the thunk. `apply` must return the wanted values ("highlighted: true")
      * and never toggle the current ones, because it runs again after news and may meet a record that already has the
-     * change. It returns null to remove the record. `confirm` gets the record without the change, and
-     * adds values from the platform's answer. If `getTable` returns undefined, nothing happens.
+     * change. It returns null to remove the record. `confirm` gets the record without the change, and adds values
+     * from the platform's answer. If `getTable` returns undefined, nothing happens.
      */
     addChange<State, Result, Argument>(
       builder: ActionReducerMapBuilder<State>,
