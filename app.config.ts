@@ -68,11 +68,13 @@ const config: ExpoConfig = {
       monochromeImage: './assets/app/icon-android-plain.png',
       backgroundColor: '#0B7FD8',
     },
-    intentFilters: appLinks.map(({ host, pathname }) => ({
+    intentFilters: appLinks.map(({ hostname, port, pathname }) => ({
       action: 'VIEW',
       autoVerify: true,
       // Without a path the whole host belongs to the web application, also its address without a slash at the end.
-      data: [{ scheme: 'https', host, ...(pathname !== '/' && { pathPrefix: pathname }) }],
+      data: [
+        { scheme: 'https', host: hostname, ...(port && { port }), ...(pathname !== '/' && { pathPrefix: pathname }) },
+      ],
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },

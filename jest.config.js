@@ -40,7 +40,9 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/web',
       transform: compileLikeBuilds('web'),
-      roots: ['<rootDir>/src'],
+      // With `test`, so that a change there also runs the tests that use it.
+      roots: ['<rootDir>/src', '<rootDir>/test'],
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       testEnvironment: '<rootDir>/test/browserEnvironment.js',
       setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
       transformIgnorePatterns: [`node_modules/(?!${transformed})`],

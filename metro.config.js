@@ -42,7 +42,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 // Phones evaluate a module when it is first used and not when it is imported, because evaluating all of them took most
-// of the time before the first screen. If a module has to run at its import, import it without a name.
+// of the time before the first screen. If a module has to run at its import, import it without a name. An import is also
+// evaluated at once if only code for browsers or for development uses it, since that code is removed first.
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
 });

@@ -10,11 +10,13 @@ const hostile = pages.flatMap(({ mails }) => mails).find(({ subject }) => subjec
 
 beginAnew();
 
-/** Collects the requests of the page to the attacker. */
+/** Collects the requests of the page to the attacker, with the conversation's address if they contain it. */
 function watchAttacker(page: Page) {
   const asked: string[] = [];
   void page.context().route(`${ATTACKER}**`, (route) => {
-    asked.push(`${route.request().method()} ${route.request().url()}`);
+    const request = route.request();
+    const { referer = '' } = request.headers();
+    asked.push(`${request.method()} ${request.url()}${referer.includes('/inbox/') ? ` from ${referer}` : ''}`);
     return route.fulfill({ status: 200, body: '' });
   });
   return asked;

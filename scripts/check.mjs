@@ -3,9 +3,11 @@ import { run } from './support/run.mjs';
 
 // A fast check during development: types, lint, and the tests for everything that has changed since the last commit.
 ensureInstalled();
-const results = await Promise.all([
+const [types, lint, tests] = await Promise.all([
   run('tsc', ['--noEmit']),
   run('biome', ['check', '--error-on-warnings', '.']),
   run('jest', ['--selectProjects', 'app', 'sandbox', '--onlyChanged', '--passWithNoTests', '--silent']),
 ]);
-process.exit(results.some((status) => status !== 0) ? 1 : 0);
+if (lint !== 0)
+  console.error('\n`npx biome check --write` mends the format, the order of imports and much of the rest.');
+process.exit(types || lint || tests ? 1 : 0);

@@ -8,6 +8,10 @@ import { run } from './support/run.mjs';
 
 ensureInstalled();
 
+/** `npm test reviews` runs only the tests with this word in their path. */
+const words = process.argv.slice(2);
+const chosen = words.length > 0 ? ['--passWithNoTests', '--', ...words] : [];
+
 const folder = mkdtempSync(join(tmpdir(), 'corvaline-tests-'));
 const total = { passed: 0, failed: 0 };
 
@@ -25,7 +29,7 @@ async function step(name, work) {
 async function jest(name, args, environment) {
   console.log(`\n— ${name}`);
   const report = join(folder, `${name.replaceAll(' ', '-')}.json`);
-  const status = await run('jest', [...args, '--json', '--outputFile', report], environment);
+  const status = await run('jest', [...args, '--json', '--outputFile', report, ...chosen], environment);
   try {
     const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(report, 'utf8'));
     total.passed += numPassedTests;
@@ -57,4 +61,4 @@ if (!browser) {
 
 rmSync(folder, { recursive: true, force: true });
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
-process.exit(total.failed > 0 ? 1 : 0);
+process.exit(total.failed > 0 || total.passed === 0 ? 1 : 0);

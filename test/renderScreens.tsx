@@ -16,7 +16,10 @@ const Stack = createNavigatorFactory(function Screens(props: Parameters<typeof u
 const Nothing = () => null;
 const getId = ({ params }: { params?: ChatRouteParams }) => params?.conversationId;
 
-/** For tests of code that opens or changes screens: makes the navigation service work as in the app. */
+/**
+ * For tests of code that opens or changes screens: makes the navigation service work as in the app, without drawing
+ * anything. `renderRoutes` draws the screens.
+ */
 export function renderScreens() {
   // Navigation changes need no `act` here, since no screen renders anything.
   (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;

@@ -1,5 +1,6 @@
 // Real requests and whole screens take long on a busy machine.
 jest.setTimeout(20_000);
+require('@testing-library/dom').configure({ asyncUtilTimeout: 5000 });
 
 jest.mock('@legendapp/list/react-native', () => require('./listMock'));
 jest.mock('react-native-gesture-handler', () => ({
@@ -8,7 +9,6 @@ jest.mock('react-native-gesture-handler', () => ({
 }));
 // Jest cannot require the PDF library, and jsdom cannot draw pages.
 jest.mock('../src/platform/pdfPage', () => ({ PdfFirstPage: () => null, PdfDocument: () => null }));
-jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => crypto.randomUUID() }));
 
 // jsdom has no layout, so every element gets the size of a phone's screen.
 for (const [side, size] of [

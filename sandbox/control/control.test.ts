@@ -78,3 +78,12 @@ test('after a reset the endpoints use the initial data again', async () => {
     sandbox.control.reset();
   }
 });
+
+test('only pages from this machine can read the answers', async () => {
+  const getReader = async (origin: string) =>
+    (await fetch(`${sandbox.origin}/sandbox/signIn`, { method: 'POST', headers: { origin } })).headers.get(
+      'access-control-allow-origin',
+    );
+  expect(await getReader('http://localhost:8081')).toBe('http://localhost:8081');
+  expect(await getReader('https://evil.example')).toBeNull();
+});

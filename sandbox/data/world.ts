@@ -20,6 +20,7 @@ import type { Member, MobileNumber } from '../../src/model/people';
 import type { CustomerReview, ReviewConfigEntry } from '../../src/model/review';
 import type { ProsemirrorNode } from '../../src/model/richText';
 import type { SnoozePreset } from '../../src/model/snooze';
+import type { TeamchatTimelineItem } from '../../src/model/teamChat';
 import type { MessageTemplate } from '../../src/model/template';
 import type { TimelineObject } from '../../src/model/timeline';
 import type { WorkflowRunStatus } from '../../src/model/workflow';
@@ -140,7 +141,7 @@ export type ChatItem = {
   id: string;
   chatId: string;
   parentId: string | null;
-  type: 'MESSAGE' | 'INBOX_SHARED_MESSAGE' | 'INBOX_SHARED_CONVERSATION' | 'DELETED_THREAD_PARENT' | 'MEMBERS_CHANGED';
+  type: TeamchatTimelineItem['type'];
   createdAt: string;
   editedAt: string | null;
   authorId: string;

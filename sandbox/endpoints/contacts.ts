@@ -25,7 +25,7 @@ export const contacts: Endpoints = (api) => {
   api.get('/v5/contacts/:id', (call) =>
     toContact(
       call.workspace,
-      findContact(call, call.params.id ?? ''),
+      findContact(call, call.query.text('contactId') ?? call.params.id ?? ''),
       call.query.number('amountOfRecentConversations', 5),
     ),
   );

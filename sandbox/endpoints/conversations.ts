@@ -1,4 +1,5 @@
 import { BatchedOperation } from '../../src/model/batchedOperation';
+import type { UnreadConversation } from '../../src/model/conversation';
 import { maySeeConversation } from '../data/access';
 import { announce, type Change } from '../data/changes/Change';
 import {
@@ -56,14 +57,16 @@ export const conversations: Endpoints = (api) => {
   api.get('/v1/conversations/unread', ({ workspace, member }) =>
     [...workspace.conversations.values()]
       .filter((record) => record.unreadCount > 0 && maySeeConversation(member, record))
-      .map(({ id, inboxId, status, highlighted, unreadCount, assignedUserIds }) => ({
-        id,
-        inboxId,
-        status,
-        highlighted,
-        unreadCount,
-        assignedUserIds,
-      })),
+      .map(
+        ({ id, inboxId, status, highlighted, unreadCount, assignedUserIds }): UnreadConversation => ({
+          id,
+          inboxId,
+          status,
+          highlighted,
+          unreadCount,
+          assignedUserIds,
+        }),
+      ),
   );
 
   api.post('/v1/conversations/read', (call) => {

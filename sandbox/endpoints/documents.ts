@@ -14,7 +14,7 @@ export function readDocument(fields: Fields, name: string): ProsemirrorNode {
 }
 
 /** Whether the document contains only spaces. Mentions and fields count as content. */
-export function isDocumentEmpty({ type, text, content = [] }: ProsemirrorNode): boolean {
+export function isDocumentEmpty({ type, text, content }: ProsemirrorNode): boolean {
   if (type === 'text') return !text?.trim();
-  return type !== 'mention' && type !== 'variable' && type !== 'stencil' && content.every(isDocumentEmpty);
+  return type !== 'mention' && type !== 'variable' && type !== 'stencil' && (content ?? []).every(isDocumentEmpty);
 }

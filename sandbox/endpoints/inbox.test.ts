@@ -59,6 +59,11 @@ test.each([
   expect(beyond.body).toMatchObject({ items: [], page: { next: null } });
 });
 
+test('a parameter that the endpoint does not know is refused, since it would have no effect', async () => {
+  expect((await ask('GET', '/v6/conversations?size=1')).status).toBe(200);
+  expect((await ask('GET', '/v6/conversations?size=1&colour=red')).status).toBe(400);
+});
+
 test('a member with the role USER sees only conversations assigned to them', async () => {
   const asLena = await signIn(sandbox, 'lena.vogt@tannhof.example');
   const { body } = await asLena<PagedResponse<Conversation>>('GET', '/v6/conversations?size=9999');

@@ -1,15 +1,18 @@
+import type { WorkspaceInbox } from '../../src/model/conversation';
 import { canBeginWith } from '../data/toHandleType';
 import type { Endpoints } from '../server/api';
 import { findChannel, findContact } from './find';
 
 export const inboxes: Endpoints = (api) => {
   api.get('/v5/inboxes', ({ workspace, member }) =>
-    [...workspace.inboxes.values()].map(({ id, name, mutedBy }) => ({
-      id,
-      name,
-      accessAllowed: member.inboxIds.includes(id),
-      notificationsEnabled: !mutedBy.has(member.id),
-    })),
+    [...workspace.inboxes.values()].map(
+      ({ id, name, mutedBy }): WorkspaceInbox => ({
+        id,
+        name,
+        accessAllowed: member.inboxIds.includes(id),
+        notificationsEnabled: !mutedBy.has(member.id),
+      }),
+    ),
   );
 
   api.get('/v1/message-channels', (call) => {

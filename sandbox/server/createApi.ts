@@ -18,12 +18,21 @@ const readRequest = ({ params, query, body, headers }: FastifyRequest): OpenCall
 const send = (reply: FastifyReply, answer: Answer) => (answer === null ? reply.send('') : reply.send(answer ?? {}));
 
 /** Creates the functions that add routes. `ask` identifies the sender of a request or refuses it. */
-const createRoutes = <Asked>(server: FastifyInstance, ask: (request: FastifyRequest) => Asked): Routes<Asked> =>
+const createRoutes = <Asked extends OpenCall>(
+  server: FastifyInstance,
+  ask: (request: FastifyRequest) => Asked,
+): Routes<Asked> =>
   Object.fromEntries(
     METHODS.map((method) => [
       method,
       (path: string, handler: Handler<Asked>) => {
-        server[method](path, async (request, reply) => send(reply, await handler(ask(request))));
+        server[method](path, async (request, reply) => {
+          const call = ask(request);
+          const answer = await handler(call);
+          // Only here: with other methods the change has been made by now.
+          if (method === 'get') call.query.refuseUnused();
+          return send(reply, answer);
+        });
       },
     ]),
   ) as Routes<Asked>;

@@ -4,6 +4,7 @@ import Fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import type { Faults } from '../control/Faults';
 import type { RequestLog } from '../control/RequestLog';
 import { FILE_ORIGIN } from '../data/fileOrigin';
+import { isOwnAddress } from '../identity/readSignInRequest';
 import { errorBody } from './errorBody';
 import { originOf } from './originOf';
 import { Refusal } from './Refusal';
@@ -20,10 +21,14 @@ export async function createServer({ log, faults, report }: Options): Promise<Fa
     routerOptions: { ignoreTrailingSlash: true },
   });
   await server.register(cors, {
-    origin: true,
-    methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
-    exposedHeaders: ['Content-Length', 'Content-Type', 'Content-Disposition'],
-    maxAge: 600,
+    // Any other page that a developer has open could sign in and read what was typed and uploaded here.
+    delegator: ({ headers, host }, answer) =>
+      answer(null, {
+        origin: isOwnAddress(headers.origin ?? '', host),
+        methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+        exposedHeaders: ['Content-Length', 'Content-Type', 'Content-Disposition'],
+        maxAge: 600,
+      }),
   });
   await server.register(multipart, { attachFieldsToBody: true, limits: { fileSize: LARGEST_UPLOAD } });
 

@@ -6,11 +6,25 @@ const wrong = (where: string, name: string, expected: string, got: unknown): nev
 
 /** Reads the query of a request. A missing value is `undefined` or the fallback; a wrong value is answered with 400. */
 export class Query {
-  constructor(private readonly values: Record<string, string | string[] | undefined>) {}
+  private readonly unused: Set<string>;
+
+  constructor(private readonly values: Record<string, string | string[] | undefined>) {
+    this.unused = new Set(Object.keys(values));
+  }
+
+  private read(name: string) {
+    this.unused.delete(name);
+    return this.values[name];
+  }
+
+  /** Call this when the request has been handled: parameters that no handler has read would have no effect. */
+  refuseUnused(): void {
+    for (const name of this.unused) throw new Refusal(400, `query "${name}": this endpoint does not know it`);
+  }
 
   /** If a parameter is repeated, the last value counts. */
   text(name: string): string | undefined {
-    const value = this.values[name];
+    const value = this.read(name);
     return (Array.isArray(value) ? value.at(-1) : value) || undefined;
   }
 
@@ -20,7 +34,7 @@ export class Query {
 
   /** Supports both repeated names (`types=A&types=B`) and commas (`types=A,B`). */
   list(name: string): string[] {
-    return [this.values[name] ?? []]
+    return [this.read(name) ?? []]
       .flat()
       .flatMap((value) => value.split(','))
       .filter(Boolean);

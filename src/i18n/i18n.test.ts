@@ -28,12 +28,13 @@ test('of several changes at the same time the last one counts', async () => {
 });
 
 test.each([
-  ['en-US', 'Trash'],
-  ['nl', 'Papierkorb'],
-])('the locale %s uses the text "%s"', async (locale, text) => {
+  ['en-US', 'Trash', 'en-US'],
+  ['nl', 'Papierkorb', 'de'],
+])('the locale %s uses the text "%s", and screen readers hear of the language %s', async (locale, text, spoken) => {
   await i18n.changeLocale(locale);
   expect(i18n.locale).toBe(locale);
   expect(trash()).toBe(text);
+  expect(document.documentElement.lang).toBe(spoken);
 });
 
 test('an empty text stays empty, and a missing one is replaced by the words of its key', () => {

@@ -59,7 +59,7 @@ export const i18n = {
     await loadTable(languageOf(locale));
     if (wanted !== locale || current === locale) return;
     current = locale;
-    announceLanguage(locale);
+    announceLanguage(tables.has(languageOf(locale)) ? locale : fallbackLanguage);
     notify();
   },
 

@@ -1,7 +1,10 @@
 import { findBestLanguage, forceRightToLeft } from '@/platform/locales';
 import { i18n } from './i18n';
 
-export const supportedLanguages = ['de', 'en', 'fr', 'es', 'it', 'pt'];
+export const supportedLanguages = ['de', 'en', 'fr', 'es', 'it', 'pt'] as const;
+
+/** After a new one, the type checker names each place that has to know it. */
+export type Language = (typeof supportedLanguages)[number];
 
 /**
  * Uses the first of the device's languages that has texts, or German. For when nobody is signed in, since a user's

@@ -1,7 +1,10 @@
 import type { ConversationTypeValue } from './conversation';
 
-/** The channels of customer conversations, in the order in which they are offered. */
-export const MESSAGE_CHANNEL_LIST: readonly ConversationTypeValue[] = [
+/**
+ * The channels of customer conversations, in the order in which they are offered. Begin here with a new one: the type
+ * checker then names the tables that need it too.
+ */
+export const MESSAGE_CHANNEL_LIST = [
   'WHATS_APP',
   'FACEBOOK_MESSENGER',
   'INSTAGRAM',
@@ -10,4 +13,6 @@ export const MESSAGE_CHANNEL_LIST: readonly ConversationTypeValue[] = [
   'SMS',
   'GOOGLE_BUSINESS_MESSAGING',
   'LIVE_CHAT',
-];
+] as const satisfies readonly ConversationTypeValue[];
+
+export type CustomerChannel = (typeof MESSAGE_CHANNEL_LIST)[number];

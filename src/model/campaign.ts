@@ -3,7 +3,7 @@ import type { MessageTemplate } from './template';
 
 type HeaderFile = { absoluteFileUrl: string };
 
-/** A message to many recipients that is sent at a later time. */
+/** A message to many recipients that is sent at a later time. It is written outside the app. */
 export type ScheduledCampaign = {
   id: string;
   name?: string | null;

@@ -52,7 +52,10 @@ export type Contact = {
 
 export type ContactListSummary = ContactListReference & { amountContacts?: number };
 
-/** An attribute that contacts of the workspace can have. */
+/**
+ * A field of the workspace's contacts. Besides the built-in ones a company defines its own, such as a customer number:
+ * the app shows, edits and finds these without code for them.
+ */
 export type ContactAttribute = {
   id: string;
   name: string;

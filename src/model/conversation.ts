@@ -1,5 +1,6 @@
 import type { BatchedOperationValue } from './batchedOperation';
 import type { Contact } from './contact';
+import type { CustomerChannel } from './MESSAGE_CHANNEL_LIST';
 import type { Person } from './people';
 
 export const ConversationStatus = {
@@ -11,7 +12,10 @@ export const ConversationStatus = {
 } as const;
 export type ConversationStatusValue = (typeof ConversationStatus)[keyof typeof ConversationStatus];
 
-/** The channels of customer conversations, and (in lower case) the kinds of team chats. */
+/**
+ * The channels of customer conversations, and (in lower case) the kinds of team chats. A new channel also needs a place
+ * in `MESSAGE_CHANNEL_LIST`.
+ */
 export const ConversationType = {
   Mail: 'MAIL',
   Sms: 'SMS',
@@ -48,7 +52,7 @@ export const ConversationTypesMap: Readonly<Record<string, string>> = {
   Livechat: 'Livechat',
   LiveChat: 'Livechat',
   'Live Chat': 'Livechat',
-};
+} satisfies Record<Exclude<CustomerChannel, 'LIVE_CHAT'>, string> & Record<string, string>;
 
 export type InboxReference = { id: string; name: string };
 

@@ -43,29 +43,39 @@ function toLeaf({ type, text = '', attrs }: ProsemirrorNode, retainStencils: boo
   if (type === 'mention') return { type, id: String(attrs?.id ?? ''), label: String(attrs?.label ?? '') };
   if (type !== 'variable' && type !== 'workflow-variable' && type !== 'stencil') throw new Error('Unimplemented');
   if (!attrs) throw new Error(`"${type}" must have attributes`);
-  if (type === 'workflow-variable') {
-    const { variable } = attrs;
-    if (typeof variable !== 'object' || !variable) throw new Error('"variable" must be an object');
-    return { type, variable, children: [{ text: '' }] };
+  switch (type) {
+    case 'workflow-variable': {
+      const { variable } = attrs;
+      if (typeof variable !== 'object' || !variable) throw new Error('"variable" must be an object');
+      return { type, variable, children: [{ text: '' }] };
+    }
+    case 'variable':
+      return {
+        type,
+        title: getText(attrs, 'title'),
+        identifier: getText(attrs, 'identifier'),
+        isMutable: false,
+        children: [{ text: '' }],
+      };
+    case 'stencil':
+      if (!retainStencils) return { text: getText(attrs, 'value', '') };
+      return {
+        type: 'variable',
+        title: getText(attrs, 'title', ''),
+        identifier: getText(attrs, 'identifier'),
+        isMutable: true,
+        children: [{ text: getText(attrs, 'value') }],
+      };
   }
-  if (type === 'stencil' && !retainStencils) return { text: getText(attrs, 'value', '') };
-  const isMutable = type === 'stencil';
-  return {
-    type: 'variable',
-    title: getText(attrs, 'title', isMutable ? '' : undefined),
-    identifier: getText(attrs, 'identifier'),
-    isMutable,
-    children: [{ text: isMutable ? getText(attrs, 'value') : '' }],
-  };
 }
 
 /** Throws for types of nodes that it cannot convert. */
 function getEditorValueFromJSONContent(
-  { type, content = [] }: ProsemirrorNode,
+  { type, content }: ProsemirrorNode,
   { retainStencils = false }: Options = {},
 ): EditorValue {
   if (type !== 'doc') throw new Error('Root must be doc');
-  return content.map((paragraph) => {
+  return (content ?? []).map((paragraph) => {
     if (paragraph.type !== 'paragraph') throw new Error('First level nodes must be paragraph');
     return { type: 'paragraph', children: (paragraph.content ?? []).map((node) => toLeaf(node, retainStencils)) };
   });
@@ -88,9 +98,9 @@ export function serializeEditorValueToText(value: EditorValue, skipNonText = fal
   return value.map(({ children }) => `${children.map(toText).join('')}\n`).join('');
 }
 
-const isWorkflowVariableContainedInProsemirrorNode = ({ type, content = [] }: ProsemirrorNode): boolean =>
+const isWorkflowVariableContainedInProsemirrorNode = ({ type, content }: ProsemirrorNode): boolean =>
   type === 'workflow-variable' ||
-  ((type === 'doc' || type === 'paragraph') && content.some(isWorkflowVariableContainedInProsemirrorNode));
+  ((type === 'doc' || type === 'paragraph') && !!content?.some(isWorkflowVariableContainedInProsemirrorNode));
 
 /** The names of all placeholders in the order of the document. They may repeat. */
 export const getVariableIdentifiersInProsemirrorNode = (node?: ProsemirrorNode | null): string[] =>

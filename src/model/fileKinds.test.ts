@@ -7,6 +7,7 @@ test.each([
   ['image', 'a.jpeg', undefined, false],
   ['image', 'a.txt', 'image/webp', true],
   ['image', 'a.jpg', '', false],
+  ['image', 'a.svg', 'image/svg+xml', false],
   ['video', 'a.mp4', undefined, true],
   ['video', 'a.mov', undefined, false],
   ['PDF', null, 'application/pdf', true],

@@ -74,7 +74,13 @@ const isOfKind = (type: string, extensions: string[]) => (fileName?: Text, conte
     ? extensions.includes(getExtension(fileName)?.toLowerCase() ?? '')
     : contentType.includes(type);
 
-export const isImage = isOfKind('image/', ['jpg', 'heic', 'gif', 'bmp', 'png']);
+const isPicture = isOfKind('image/', ['jpg', 'heic', 'gif', 'bmp', 'png']);
+/**
+ * An SVG is none, and so gets no preview: one of a few lines can draw billions of shapes and would freeze the app for
+ * everybody who opens its conversation.
+ */
+export const isImage = (fileName?: Text, contentType?: Text) =>
+  !contentType?.includes('image/svg') && isPicture(fileName, contentType);
 export const isVideo = isOfKind('video/', ['m4v', 'avi', 'mpg', 'mp4']);
 export const isPDF = isOfKind('application/pdf', ['pdf']);
 export const isAudio = (contentType?: Text) => contentType?.includes('audio/') ?? false;

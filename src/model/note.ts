@@ -5,12 +5,13 @@ import type { NoteReaction } from './timeline';
 /** A note as the endpoints for notes return it. In timelines it is a `TimelineNote`. */
 export type Note = {
   id: string;
-  content: ProsemirrorNode;
+  /** The platform may also send plain text. */
+  content: string | ProsemirrorNode;
   createdAt: string;
   writtenBy?: Person & { profilePictureUrl?: string | null };
 };
 
-/** The answer to a change. Its content can be a text, and it can lack the time. */
-type NoteAnswer = Omit<Note, 'content' | 'createdAt'> & { content: string | ProsemirrorNode };
+/** The answer to a change. It can lack the time. */
+type NoteAnswer = Omit<Note, 'createdAt'>;
 export type CreatedNote = NoteAnswer & { timestamp?: string; reactions?: NoteReaction[] };
 export type EditedNote = NoteAnswer & { createdAt?: string; contactId: string; conversationId: string };

@@ -30,7 +30,7 @@ export type MobileNumber = {
   mobile: string | number;
 };
 
-export type WorkspaceSummary = {
+export type AccountWorkspace = {
   id: string;
   globalId: string;
   name: string;
@@ -47,7 +47,7 @@ export type CurrentUser = {
   language?: string | null;
   profilePictureUrl?: string | null;
   mobileNumber?: MobileNumber | null;
-  workspace: WorkspaceSummary;
+  workspace: AccountWorkspace;
 };
 
 /** A workspace of the user. `userId` equals the user's `globalId` there. */

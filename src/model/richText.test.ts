@@ -28,7 +28,14 @@ const note = toDocument([text('Hi '), mention('Jane', '42'), variable], [], [cit
 
 it.each([
   [note, 'Hi @[Jane](42)\n\nBerlin', 'Hi @Jane'],
-  [{ type: 'doc', content: [{ type: 'paragraph' }, ...toDocument([text(' a ')]).content] }, 'a', 'a'],
+  [
+    {
+      type: 'doc',
+      content: [{ type: 'paragraph' }, { type: 'paragraph', content: null }, ...toDocument([text(' a ')]).content],
+    },
+    'a',
+    'a',
+  ],
   [{ type: 'doc' }, '', ''],
   [undefined, '', ''],
   [EMPTY_PROSEMIRROR_NODE, '', ''],

@@ -3,9 +3,9 @@ export type ProsemirrorNode = {
   type: string;
   attrs?: Record<string, unknown>;
   /** Formatting such as bold. Not used, but preserved. */
-  marks?: unknown[];
+  marks?: unknown[] | null;
   text?: string;
-  content?: ProsemirrorNode[];
+  content?: ProsemirrorNode[] | null;
 };
 
 export const ProsemirrorNodeTypes = {
@@ -38,9 +38,13 @@ export function getDocumentFromString(text: string): ProsemirrorNode {
   return { type: 'doc', content };
 }
 
+/** For contents that the platform may also send as plain text. */
+export const toDocument = (content: string | ProsemirrorNode): ProsemirrorNode =>
+  typeof content === 'string' ? getDocumentFromString(content) : content;
+
 const write = (document: ProsemirrorNode | null | undefined, toText: (node: ProsemirrorNode) => string) =>
   (document?.content ?? [])
-    .map(({ content = [] }) => content.map(toText).join(''))
+    .map(({ content }) => (content ?? []).map(toText).join(''))
     .join('\n')
     .trim();
 

@@ -15,11 +15,16 @@ type Props = ViewProps & {
   offset?: { closed?: number; opened?: number };
 };
 
+// Not simply `= StickyView` and `= AwareScrollView`: phones would then load these views before the first screen, which
+// shows neither.
+
 /** Stays above the keyboard while it opens and closes. */
-export const KeyboardStickyView: ComponentType<Props> = StickyView;
+export const KeyboardStickyView: ComponentType<Props> = (props) => <StickyView {...props} />;
 
 /** Scrolls so that the focused field stays `bottomOffset` above the keyboard. */
-export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOffset?: number }> = AwareScrollView;
+export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOffset?: number }> = (props) => (
+  <AwareScrollView {...props} />
+);
 
 /**
  * For sheets that move with the keyboard by themselves. The app's usual mode lets Android make the window smaller as well,

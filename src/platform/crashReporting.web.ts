@@ -8,7 +8,8 @@ export const crashReporting: typeof onPhones = {
   setTag: (name, value) => record('crashReporting', 'setTag', name, value),
   captureMessage: (message) => record('crashReporting', 'captureMessage', message),
   captureException(error) {
-    record('crashReporting', 'captureException', error);
+    // Not the error itself: that of a request contains its token, which the next user of this page could read.
+    record('crashReporting', 'captureException', String(error));
     return crypto.randomUUID().replace(/-/g, '');
   },
 };

@@ -1,7 +1,7 @@
-import { randomUUID } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, type MMKV } from 'react-native-mmkv';
 import type { credentialStore as onIOS } from './credentialStore';
+import { randomUUID } from './randomUUID';
 
 const KEY = 'identity';
 const SECRET_KEY = 'identity.secret';

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { leaveClosedScreens } from './history';
+import { leaveClosedScreens, reloadOnMoves } from './history';
 
 test('after a reload with open sheets the first "back" leads to another screen', async () => {
   const { history, location } = window;
@@ -11,10 +11,15 @@ test('after a reload with open sheets the first "back" leads to another screen',
   Object.assign(window, { navigation: { entries: () => entries, currentEntry: entries.at(-1) } });
 
   leaveClosedScreens();
+  const endReloads = reloadOnMoves();
+  // jsdom cannot reload and reports that.
+  const reload = jest.spyOn(console, 'error').mockImplementation();
   const follow = jest.fn();
   window.addEventListener('popstate', follow);
   await waitFor(() => expect(history.state).toBe('chat'));
+  expect(reload).not.toHaveBeenCalled();
   expect(follow).not.toHaveBeenCalled();
+  endReloads();
   history.back();
   await waitFor(() => expect(location.pathname).toBe('/'));
   expect(follow).toHaveBeenCalledTimes(1);

@@ -22,7 +22,7 @@ export function leaveClosedScreens(): void {
     below.length - 1 - below.findLastIndex((entry) => entry.url !== currentEntry.url || !entry.sameDocument);
   if (steps === 0) return;
   // This move is not the user's: nothing has to follow it.
-  window.addEventListener('popstate', (event) => event.stopImmediatePropagation(), { once: true });
+  window.addEventListener('popstate', (event) => event.stopImmediatePropagation(), { once: true, capture: true });
   window.history.go(-steps);
 }
 
@@ -32,15 +32,17 @@ export function forgetAddress(): void {
 }
 
 /**
- * Loads the page again whenever the user goes back or forward, until the returned function is called. While the app
- * starts there are no screens yet that could follow the new address: the old one would open, and the next "back" could
- * leave the app. Call it before the navigators listen: without screens they would report an error.
+ * Loads the page again whenever the user goes back or forward, until the returned function is called. Without screens,
+ * during the start or after a failed one, nothing could follow the new address: the old one would open, and the next
+ * "back" could leave the app.
  */
 export function reloadOnMoves(): () => void {
   const reload = (event: PopStateEvent) => {
     event.stopImmediatePropagation();
     window.location.reload();
   };
-  window.addEventListener('popstate', reload);
-  return () => window.removeEventListener('popstate', reload);
+  // Before the navigators, which would report an error without screens.
+  const options = { capture: true };
+  window.addEventListener('popstate', reload, options);
+  return () => window.removeEventListener('popstate', reload, options);
 }

@@ -12,12 +12,12 @@ export function holdFocus(dialog: unknown): () => void {
     const stops = [...dialog.querySelectorAll<HTMLElement>(REACHABLE)].filter(
       (stop) => stop.tabIndex >= 0 && stop.offsetParent,
     );
-    const [first, last] = [stops[0], stops.at(-1)];
-    const isAtEnd = event.shiftKey
-      ? document.activeElement === first || document.activeElement === dialog
-      : document.activeElement === last;
-    if (!first || isAtEnd) event.preventDefault();
-    if (isAtEnd) (event.shiftKey ? last : first)?.focus();
+    // Shift and Tab move backwards.
+    const [end, start] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
+    const { activeElement } = document;
+    const isAtEnd = activeElement === end || (event.shiftKey && activeElement === dialog);
+    if (isAtEnd || !end) event.preventDefault();
+    if (isAtEnd) start?.focus();
   };
 
   // Screen readers announce the name of a dialog that gets the focus.

@@ -134,16 +134,19 @@ test('credentials renewed in another tab are used, but not those of another user
   expect(one.startAfresh).toHaveBeenCalledTimes(2);
 });
 
-test('a token for another client id is refused', async () => {
+test('a token for another client id, or of another identity service, is refused', async () => {
   answerSignIn(person);
   const { client } = makeClient();
-  const sent = fetch;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
-    const answer = await sent(url, options);
-    changeSettings({ AUTH_CLIENT: 'another-app' });
-    return answer;
-  });
-  await expect(client.authorize()).rejects.toMatchObject({ code: 'invalid_id_token' });
+  await client.authorize();
+  const elsewhere = await startSandbox();
+  const foreign = [
+    await sandbox.control.signIn({ email: person.email, clientId: 'another-app' }),
+    await elsewhere.control.signIn({ email: person.email, clientId: 'corvaline-app' }),
+  ];
+  await elsewhere.stop();
+  for (const tokens of foreign) {
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(tokens));
+    await expect(client.getCredentials(true)).rejects.toMatchObject({ code: 'invalid_id_token' });
+  }
   jest.restoreAllMocks();
-  changeSettings({ AUTH_CLIENT: 'corvaline-app' });
 });

@@ -5,7 +5,7 @@ import { type DeviceLocale, getDeviceLocales } from './deviceLocales';
  * Returns the first of the user's languages that is offered. Prefers the exact tag
  * ("pt-BR") to the same language of another region.
  */
-export function findBestLanguage(offered: string[]): DeviceLocale | undefined {
+export function findBestLanguage(offered: readonly string[]): DeviceLocale | undefined {
   const languageOf = (tag: string) => tag.toLowerCase().split('-')[0];
   for (const { languageTag, isRTL } of getDeviceLocales()) {
     const match =
@@ -16,7 +16,7 @@ export function findBestLanguage(offered: string[]): DeviceLocale | undefined {
   return undefined;
 }
 
-/** Takes effect at the next start of the app. */
+/** Takes effect at the next start of the app, and only on phones. */
 export function forceRightToLeft(isRTL: boolean): void {
   I18nManager.forceRTL(isRTL);
 }

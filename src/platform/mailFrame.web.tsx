@@ -40,6 +40,9 @@ export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd 
     const inner = frame?.contentDocument;
     if (!frame || !inner) return undefined;
     inner.open();
+    // Browsers give the opened page the app's address, which names the workspace and the conversation. Shorten it: a mail
+    // can have its pictures requested with the whole address as the referrer.
+    if (inner.URL !== 'about:blank') frame.contentWindow?.history.replaceState(null, '', '/');
     inner.write(page);
     inner.close();
     listenToLinks(inner, (address) => report.current.onLink(address));

@@ -55,6 +55,7 @@ export type Pairs = [
   Same<typeof import('./photoLibrary'), typeof import('./photoLibrary.web')>,
   Same<typeof import('./photoPicker'), typeof import('./photoPicker.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,
+  Same<typeof import('./randomUUID'), typeof import('./randomUUID.web')>,
   Same<typeof import('./recording'), typeof import('./recording.web')>,
   Same<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
   Same<typeof import('./restart'), typeof import('./restart.web')>,

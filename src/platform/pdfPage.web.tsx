@@ -42,6 +42,8 @@ export function PdfFirstPage({ url, onError }: PdfProps) {
 /** The longest time between two taps of a double tap, in ms. */
 const DOUBLE_TAP = 300;
 const ZOOM = 2;
+/** A small file can claim to have billions of pages. Asking for all of them would crash the app. */
+const MOST_PAGES = 5000;
 
 /** Shows all pages in one column. A double tap switches between normal and double size. */
 export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: PdfDocumentProps) {
@@ -58,6 +60,7 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
     let isGone = false;
     const load = async () => {
       const document: PDFDocumentProxy = await task.promise;
+      if (document.numPages > MOST_PAGES) throw new Error(`The document has ${document.numPages} pages`);
       const all = await Promise.all(Array.from({ length: document.numPages }, (_, i) => document.getPage(i + 1)));
       if (isGone) return;
       setPages(all);

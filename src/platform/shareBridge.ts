@@ -18,7 +18,7 @@ interface NativeShareBridge {
 export const shareBridge = requireNativeModule<NativeShareBridge>('CorvalineShareBridge');
 
 /** Rejects if the file does not exist. */
-export async function findSharedFile({ value }: SharedItem): Promise<{ uri: string; name: string }> {
-  const { path, filename } = await BlobUtil.fs.stat(value);
-  return { uri: toFileAddress(path), name: filename };
+export async function findSharedFile({ value }: SharedItem): Promise<{ uri: string; name: string; size?: number }> {
+  const { path, filename, size } = await BlobUtil.fs.stat(value);
+  return { uri: toFileAddress(path), name: filename, size };
 }

@@ -1,6 +1,6 @@
 import { AuthRequest, exchangeCodeAsync } from 'expo-auth-session';
-import { randomUUID } from 'expo-crypto';
 import { type Credentials, getClaims, getService, IdentityError, toCredentials } from './identityTokens';
+import { randomUUID } from './randomUUID';
 import { settings } from './settings';
 import { withLimit } from './withLimit';
 

@@ -1,13 +1,18 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
+import type { AuthorizedRouteParams as Params } from '@/core/navigation/types';
 import { countTexts, openApp, settle, signIn, takeComplaints } from './openApp';
 import { outside, sandbox } from './outside';
 
 /** A screen opens in a tenth of a second. It only takes longer if it hangs. */
 const LIMIT = 15_000;
 
+type IsOptional<Parameters> = undefined extends Parameters ? true : object extends Parameters ? true : false;
+/** With a row for each screen that cannot open without parameters, so that the type checker asks for that of a new one. */
+type Needed = { [Name in keyof Params as IsOptional<Params[Name]> extends true ? never : Name]: object };
+
 /** Parameters of the screens that need some. All others are opened without any. */
-function createParameters() {
+function createParameters(): Record<string, object | undefined> {
   const workspace = [...sandbox.control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
   if (!workspace) throw new Error('The demo company has another name now');
   const chat = [...workspace.conversations.values()].find(
@@ -27,6 +32,7 @@ function createParameters() {
     Sender: { name: 'Ada' },
     Confirm: { titleProps: { text: 'Sure?' } },
     AsyncConfirm: { titleProps: { text: 'Sure?' } },
+    DownloadProgress: { attachment: {} },
     QuickActions: { vertical: [{ title: 'Do it' }] },
     MessageQuickActions: { actions: [{ title: 'Do it' }] },
     Modal: { modalType: 'NO_ACCESS' },
@@ -41,6 +47,7 @@ function createParameters() {
     ChatAttachments: { id: conversationId },
     ComposeTemplate: { conversationId, template: [...workspace.templates.values()][0] },
     SelectTemplate: { conversationId },
+    AddContact: { onAdded() {}, onContactExistsError() {} },
     AssignLabels: { ids: [conversationId] },
     AssignMembers: { ids: [conversationId] },
     MoveConversation: { ids: [conversationId] },
@@ -59,7 +66,7 @@ function createParameters() {
     SelectText: { text: 'Some text' },
     SelectManualWorkflow: { conversationId, contactId },
     SelectReviewConfig: { conversationId },
-  } as Record<string, object | undefined>;
+  } satisfies Needed & Partial<Record<keyof Params, object>>;
 }
 
 /** Opens a screen and returns what is wrong with it. */

@@ -70,6 +70,8 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
       labelIds: new Map(),
       languages: new Map(),
     };
+    // All draw from the same random numbers. Add a new one at the end, or the data of those after it changes, and with it
+    // what tests expect.
     buildPlaces(scaffold);
     buildPeople(scaffold);
     buildContacts(scaffold, company.contacts * (isLarge ? 20 : 1));

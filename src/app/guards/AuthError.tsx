@@ -12,6 +12,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { crashReporting } from '@/platform/crashReporting';
+import { reloadOnMoves } from '@/platform/history';
 import { restartApp } from '@/platform/restart';
 
 export const AuthErrorCause = {
@@ -34,6 +35,7 @@ export function AuthError({ cause, failure, onRetryPress }: Props) {
   const { top, bottom } = useSafeAreaInsets();
 
   useEffect(() => crashReporting.captureMessage(`AuthError: ${cause}`), [cause]);
+  useEffect(reloadOnMoves, []);
 
   const isTokenRefused = failure instanceof ApiException && failure.statusCode === HttpStatusCodes.UNAUTHORIZED;
   useEffect(() => {

@@ -12,7 +12,7 @@ jest.mock('@/core/session/AuthProvider', () => ({ useAuth: jest.fn() }));
 jest.mock('@/platform/identity', () => ({ identity: { getCredentials: jest.fn() } }));
 jest.mock('./Login', () => ({ Login: () => 'login' }));
 
-const credentials = { idToken: 'a', accessToken: 'b', tokenType: 'Bearer', expiresAt: 1 };
+const toToken = (sub: string, number: number) => `.${btoa(JSON.stringify({ sub, number }))}.`;
 const loading = { isLoading: true, isAuthenticated: false };
 const signedIn = { isLoading: false, isAuthenticated: true };
 const signedOut = { isLoading: false, isAuthenticated: false };
@@ -41,17 +41,23 @@ test('only the exact launch property starts the app as share extension', () => {
 test('the main app shares each renewed credential with the extension, and removes it at the sign-out', async () => {
   const find = async () => (await sharedCredentials.read())?.idToken;
   const renew = async (idToken: string) => {
-    jest.mocked(identity.getCredentials).mockResolvedValue({ ...credentials, idToken });
+    const credentials = { idToken, accessToken: 'a', tokenType: 'Bearer', expiresAt: 1 };
+    jest.mocked(identity.getCredentials).mockResolvedValue(credentials);
     await Auth.getCredentials();
   };
+  const [first, second] = [toToken('jana', 1), toToken('jana', 2)];
   const { rerender } = render(show(signedIn));
-  await renew('a');
-  expect(await find()).toBe('a');
-  await renew('b');
-  expect(await find()).toBe('b');
+  await renew(first);
+  expect(await find()).toBe(first);
+  await renew(second);
+  expect(await find()).toBe(second);
+  // An extension that is still open holds a text of Jana.
+  await renew(toToken('marek', 1));
+  expect(await find()).toBeUndefined();
+  await renew(second);
 
   rerender(show(loading));
-  expect(await find()).toBe('b');
+  expect(await find()).toBe(second);
   rerender(show(signedOut));
   await waitFor(async () => expect(await find()).toBeUndefined());
   screen.getByText('app');

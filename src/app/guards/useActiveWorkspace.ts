@@ -82,19 +82,29 @@ export function useActiveWorkspace() {
     setCurrentLink(null);
     choices.current += 1;
     const linked = getLinkedWorkspaceId(link);
-    // The link arrived while the workspace was being changed to this one.
-    if (linked && linked === workspaceId) setLink(link);
+    if (!linked) return false;
     // Compare with this tab's own workspace. Browser tabs can have different
     // ones, and only the latest choice is stored.
-    if (!linked || linked === (workspaceId ?? storedWorkspaceId.get())) return false;
-    if (!isMember(linked)) {
+    const isHere = linked === (workspaceId ?? storedWorkspaceId.get());
+    if (!isHere && !isMember(linked)) {
       if (isRunning && !wasRemoved) openLink(link);
       return false;
     }
-    enter(linked);
+    if (!isHere) enter(linked);
     // At the start there is no need: the link is already stored here, or it is the browser's address.
     if (isRunning) setLink(link);
-    return true;
+    return !isHere;
+  }
+
+  /** For the start: activates the stored workspace, else the only one. */
+  function activateFirst(only?: string) {
+    const stored = storedWorkspaceId.get();
+    const first = stored && isMember(stored) ? stored : only;
+    // Android keeps the process of the share target, with the data of the last share. Since then the user may have
+    // changed the workspace in the main app.
+    const { workspaceId: loaded } = getActor();
+    if (loaded && loaded !== first) enter(first);
+    else activate(first);
   }
 
   const chooseWorkspace = useEffectEvent(() => {
@@ -108,15 +118,8 @@ export function useActiveWorkspace() {
     setHasChosen(true);
     if (link && follow(link)) return;
     const only = workspaces.length === 1 ? workspaces[0]?.workspaceId : undefined;
-    if (wasRemoved) return enter(only);
-    if (hasChosen) return;
-    const stored = storedWorkspaceId.get();
-    const first = stored && isMember(stored) ? stored : only;
-    // Android keeps the process of the share target, with the data of the last share. Since then the user may have
-    // changed the workspace in the main app.
-    const { workspaceId: loaded } = getActor();
-    if (loaded && loaded !== first) enter(first);
-    else activate(first);
+    if (wasRemoved) enter(only);
+    else if (!hasChosen) activateFirst(only);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list or link asks for a new look

@@ -13,6 +13,8 @@ import { workflows } from './endpoints/workflows';
 /**
  * The platform's endpoints, one function each. The answer's body is in `data`. `createAppThunk` converts failures into
  * the error classes of `errors.ts`; other callers do this with `getError`.
+ *
+ * Read it inside functions. When a slice's file reads it while loading, phones load all endpoints before the first screen.
  */
 export const RestApi = {
   ...conversations,

@@ -1,4 +1,4 @@
-import { type AxiosAdapter, AxiosHeaders, CanceledError, type InternalAxiosRequestConfig } from 'axios';
+import { type AxiosAdapter, AxiosError, AxiosHeaders, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 import { getError, TimeoutError } from './errors';
 import { withTimeouts } from './timeouts';
 
@@ -48,4 +48,17 @@ test('a cancelled upload ends at once, without a time-out', async () => {
   const { outcome } = upload(createLine(25_000), { signal: cancel.signal });
   cancel.abort();
   await expect(outcome).resolves.toBeInstanceOf(CanceledError);
+});
+
+test.each([
+  ['ends like a lost connection on Android, but is a time-out', TIMEOUT, TimeoutError],
+  ['is no time-out when the connection was lost earlier', 1000, AxiosError],
+])('a request without an answer %s', async (_, pause, Kind) => {
+  const fail: AxiosAdapter = async () => {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK);
+  };
+  const outcome = withTimeouts(fail)({ headers: new AxiosHeaders(), timeout: TIMEOUT }).catch(getError);
+  await jest.advanceTimersByTimeAsync(pause);
+  await expect(outcome).resolves.toBeInstanceOf(Kind);
 });

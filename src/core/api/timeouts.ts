@@ -44,11 +44,17 @@ async function sendFiles(send: AxiosAdapter, request: InternalAxiosRequestConfig
 export const withTimeouts =
   (send: AxiosAdapter): AxiosAdapter =>
   async (request) => {
-    const hasFiles = request.data instanceof FormData && Boolean(request.timeout);
+    const { timeout = 0 } = request;
+    const hasFiles = request.data instanceof FormData && timeout > 0;
+    const startedAt = Date.now();
+    /** Android reports the end of the time like a lost connection. */
+    const hasTimedOut = (code?: string) =>
+      code === AxiosError.ETIMEDOUT ||
+      (code === AxiosError.ERR_NETWORK && !hasFiles && timeout > 0 && Date.now() - startedAt >= timeout);
     try {
       return await (hasFiles ? sendFiles(send, request) : send(request));
     } catch (failure) {
-      if (axios.isAxiosError(failure) && failure.code === AxiosError.ETIMEDOUT) {
+      if (axios.isAxiosError(failure) && hasTimedOut(failure.code)) {
         failure.code = AxiosError.ECONNABORTED;
         failure.isTimedOut = true;
       }

@@ -182,8 +182,12 @@ export type StackModalRouteParams = {
   BugReportChannel: { variant?: 'added' | 'all' } & Select<BugReportInput['channel']>;
 };
 
-/** The first screen of each tab. The inbox has one page for each conversation status. */
+/**
+ * The screens inside the tabs. `navigate` reaches one only from its own tab. From anywhere else, open the tab and name
+ * the screen: `navigate('Home', { screen: 'Inbox' })`.
+ */
 export type InnerRouteParams = {
+  /** One page for each conversation status. */
   Inbox: { status?: ConversationStatusValue } | undefined;
   /** Not named "Main" like the navigator around the tabs, or this screen would receive that one's actions. */
   ReviewList: undefined;

@@ -1,5 +1,5 @@
 import { platformName } from '@/platform/deviceInfo';
-import type { Credentials } from '@/platform/identityTokens';
+import { type Credentials, getUser, parseCredentials } from '@/platform/identityTokens';
 import { sharedSecureStore } from '@/platform/sharedSecureStore';
 import { Logger } from '../helpers/Logger';
 import { isShare } from './shareMode';
@@ -25,10 +25,19 @@ async function write(credentials?: Credentials) {
   }
 }
 
+/** The user for whom the share extension was opened. */
+let person: string | undefined;
+
 export const sharedCredentials = {
+  /**
+   * Nothing if another user has signed in since the share extension was opened: its text would be sent in their name.
+   */
   async read(): Promise<Credentials | undefined> {
-    const text = await sharedSecureStore.get(KEY);
-    return text ? (JSON.parse(text) as Credentials) : undefined;
+    const credentials = parseCredentials(await sharedSecureStore.get(KEY));
+    if (!credentials) return undefined;
+    const { sub } = getUser(credentials);
+    person ??= sub;
+    return sub === person ? credentials : undefined;
   },
 
   /** Stores the credentials for the share extension, once for each new token. */

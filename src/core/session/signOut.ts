@@ -26,6 +26,8 @@ const onDevice: Step[] = [
   () => store.dispatch(reset()),
   clearQueryCache,
   () => storedWorkspaceId.clear(),
+  // They show what customers have written, also on a locked phone.
+  () => push.removeShownNotifications(),
   speakDeviceLanguage,
 ];
 /** For each outside service, the steps that make it forget the user. */

@@ -20,6 +20,10 @@ const NEEDED_AT_START = {
 export const { useQuery: useUserWorkspacesList, invalidateQueries: invalidateUserWorkspacesList } =
   smartQueryHookGenerator<UserWorkspace[]>({ endpoint: 'GET /v1/users/workspaces', ...NEEDED_AT_START });
 
+/**
+ * For the app's start and its language. Screens read the user from the store: see `getSignedInUser`, and the other
+ * `useCurrentUser` in `core/store/team/`.
+ */
 export const { useQuery: useCurrentUser, invalidateQueries: invalidateCurrentUser } =
   smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me', ...NEEDED_AT_START });
 

@@ -117,6 +117,7 @@ export function createRecordRequests<Row extends object>({
      * and never toggle the current ones, because it runs again after news and may meet a record that already has the
      * change. It returns null to remove the record. `confirm` gets the record without the change, and adds values
      * from the platform's answer. If `getTable` returns undefined, nothing happens.
+     * The slice also has to call `askAgain`: a change whose answer was lost would otherwise stay on screen for ever.
      */
     addChange<State, Result, Argument>(
       builder: ActionReducerMapBuilder<State>,

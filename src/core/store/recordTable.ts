@@ -73,26 +73,43 @@ export function createRecordTable<Row extends object>({ sortComparer, merge }: O
     return high;
   }
 
-  /** Updates a shown record. Unchanged parts stay the same objects, so that components do not render again. */
-  function show(table: Table, id: string, row: Row | undefined) {
-    const before = plain(table.entities[id]);
-    const next = row && replaceEqualDeep(before, row);
+  function insertId(table: Table, id: string, row: Row) {
+    const ids = [...plain(table.ids)];
+    ids.splice(getPlace(table, ids, row), 0, id);
+    table.ids = ids;
+  }
+
+  function removeId(table: Table, id: string) {
+    const ids = [...plain(table.ids)];
+    ids.splice(ids.indexOf(id), 1);
+    table.ids = ids;
+  }
+
+  /** Unchanged parts stay the same objects, so that components do not render again. */
+  function update(table: Table, id: string, shown: Row, row: Row) {
+    const before = plain(shown);
+    const next = replaceEqualDeep(before, row);
     if (next === before) return;
-    if (!before || !next || sortComparer?.(before, next)) {
-      const ids = [...plain(table.ids)];
-      const place = before ? ids.indexOf(id) : -1;
-      if (place >= 0) ids.splice(place, 1);
-      if (next) ids.splice(getPlace(table, ids, next), 0, id);
-      table.ids = ids;
+    if (sortComparer?.(before, next)) {
+      removeId(table, id);
+      insertId(table, id, next);
     }
-    const stored = table.entities[id];
-    if (!next) delete table.entities[id];
-    else if (!stored) table.entities[id] = next;
-    else {
-      // Assign the fields one by one. If the record were replaced by a new object, Immer would search the whole table
-      // at the end of the reducer.
-      for (const field of Object.keys(stored)) if (!(field in next)) delete stored[field as keyof Row];
-      Object.assign(stored, next);
+    // Assign the fields one by one. If the record were replaced by a new object, Immer would search the whole table at
+    // the end of the reducer.
+    for (const field of Object.keys(shown)) if (!(field in next)) delete shown[field as keyof Row];
+    Object.assign(shown, next);
+  }
+
+  /** Adds, updates or removes a shown record. */
+  function show(table: Table, id: string, row: Row | undefined) {
+    const shown = table.entities[id];
+    if (shown && row) update(table, id, shown, row);
+    else if (shown) {
+      removeId(table, id);
+      delete table.entities[id];
+    } else if (row) {
+      insertId(table, id, row);
+      table.entities[id] = row;
     }
   }
 

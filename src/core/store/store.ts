@@ -30,7 +30,10 @@ import { thunks } from './thunks';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface FeatureSlices {}
 
-/** All slices are injected before the first render, so none is optional here. */
+/**
+ * All slices are injected before the first render, so none is optional here. In a test, a slice is undefined until its
+ * file has been imported; `import '@/app/slices'` adds all.
+ */
 export type RootState = { [Key in keyof FeatureSlices]: FeatureSlices[Key] };
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 

@@ -133,12 +133,14 @@ export function createTimelines<Row extends object>({
     for (const id of ids.filter(isMissing)) records.remove(table, id);
     records.answer(table, requestId, rows);
 
-    const joins = part && (!isStart || from <= part.to);
-    const begins = !joins && (isNewest || !part);
-    if (joins) timeline.part = { from: Math.min(part.from, from), to: isStart ? Math.max(part.to, to) : part.to };
-    else if (begins) timeline.part = { from, to };
-    else return;
-    if (begins || !keepPage) timeline.page = page;
+    if (part && (!isStart || from <= part.to)) {
+      timeline.part = { from: Math.min(part.from, from), to: isStart ? Math.max(part.to, to) : part.to };
+      if (!keepPage) timeline.page = page;
+    } else if (isNewest || !part) {
+      // Too much is new for this page to reach the loaded part, or nothing was loaded yet.
+      timeline.part = { from, to };
+      timeline.page = page;
+    } else return;
     timeline.above = findAbove(readLoaded(timeline), answered, asked * size);
   }
 

@@ -8,7 +8,7 @@ export const getUnreadIn = (state: RootState, workspaceId: string) => state.unre
 /** What is unread in the open workspace. */
 const getHere = (state: RootState) => getUnreadIn(state, getActor().workspaceId);
 
-/** All unread customer conversations, of any status. */
+/** All unread customer conversations, of any status, also in muted inboxes. Each counter has a filter of its own. */
 export const { selectAll: getUnreadConversations } = conversations.getSelectors(
   (state: RootState) => getHere(state).conversations,
 );

@@ -6,6 +6,8 @@ export type PressProps = {
   children?: ReactNode;
   onPress?: () => void;
   onLongPress?: () => void;
+  /** How long to hold for `onLongPress`, in ms. */
+  delayLongPress?: number;
   onPressIn?: () => void;
   onPressOut?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;

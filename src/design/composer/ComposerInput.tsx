@@ -63,15 +63,16 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
   // A field with `look` has a light background in both themes.
   const { accent } = look ? LIGHT_COLOURS : themed;
   const isBrowser = Platform.OS === 'web';
-  const marked = pieces?.some(({ isMarked }) => isMarked) ? pieces : undefined;
+  // A browser's text field cannot style parts of its text, so there the highlights are drawn behind it.
+  const inside = isBrowser ? undefined : pieces;
+  const behind = isBrowser && pieces?.some(({ isMarked }) => isMarked) ? pieces : undefined;
 
   return (
     <Animated.View style={[$frame, height !== undefined && [$glide, { height }]]}>
-      {/* A browser's text field cannot style parts of its text, so the highlights are drawn behind it. */}
-      {marked && isBrowser && (
+      {behind && (
         <View aria-hidden style={[$marks, { maxHeight }]}>
           <Text style={[$input, { color: 'transparent', transform: [{ translateY: -scrolled }] }]}>
-            <Pieces pieces={marked} style={look ? $mark : [$underlined, { textDecorationColor: accent }]} />
+            <Pieces pieces={behind} style={look ? $mark : [$underlined, { textDecorationColor: accent }]} />
             {/* Unlike the field, `Text` does not show an empty last line. */}
             {value?.endsWith('\n') && '\u200b'}
           </Text>
@@ -81,7 +82,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         {...rest}
         // Also without highlights: one that is added later needs the present position.
         {...(isBrowser && pieces && { onScroll: toScrollHandler(setScrolled) })}
-        value={pieces && !isBrowser ? undefined : value}
+        value={inside ? undefined : value}
         allowFontScaling={false}
         multiline
         // On Android `rows` would limit the field to one line.
@@ -106,7 +107,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         style={[$input, height !== undefined && $atEnd, { maxHeight, color }]}
       >
-        {pieces && !isBrowser && <Pieces pieces={pieces} style={{ color: accent }} />}
+        {inside && <Pieces pieces={inside} style={{ color: accent }} />}
       </TextInput>
     </Animated.View>
   );

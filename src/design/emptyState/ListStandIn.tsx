@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { EmptyState } from './EmptyState';
 import { LoadFailed } from './LoadFailed';
@@ -11,13 +11,16 @@ export type ListStandInProps = {
   skeleton: ReactNode;
   /** Shown if the list is empty. */
   emptyTexts: { title: () => string; description: () => string };
+  /** The picture above these texts. There is a general one. */
+  Icon?: ComponentType;
   emptyStyle?: ViewStyle;
   onRetry: () => void;
 };
 
 /** Shown instead of a list without rows: while it loads, after a failure, and if it is empty. */
-export function ListStandIn({ isError, isLoading, skeleton, emptyTexts, emptyStyle, onRetry }: ListStandInProps) {
+export function ListStandIn({ isError, isLoading, skeleton, emptyTexts, Icon, emptyStyle, onRetry }: ListStandInProps) {
   if (isError) return <LoadFailed onRetry={onRetry} />;
   if (isLoading) return skeleton;
-  return <EmptyState.Stacksheet title={emptyTexts.title()} description={emptyTexts.description()} style={emptyStyle} />;
+  const { title, description } = emptyTexts;
+  return <EmptyState.Stacksheet title={title()} description={description()} Icon={Icon} style={emptyStyle} />;
 }

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { EmptyState } from '../emptyState/EmptyState';
 import { LoadFailed } from '../emptyState/LoadFailed';
+import { FilesIllustration } from '../images/FilesIllustration';
+import { NotesIllustration } from '../images/NotesIllustration';
 import { LoadingOverlay } from '../loading/LoadingOverlay';
 import { Sample } from './Sample';
 
@@ -14,6 +16,10 @@ export function EmptySection() {
       </Sample>
       <Sample title="direct chats" style={{ height: 360 }}>
         <EmptyState.Directs />
+      </Sample>
+      <Sample title="pictures of empty lists: notes, files" row>
+        <NotesIllustration />
+        <FilesIllustration />
       </Sample>
       <Sample title="not loaded">
         <LoadFailed onRetry={nothing} />

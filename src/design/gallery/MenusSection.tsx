@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Banner } from '../banner/Banner';
-import { WriteButton } from '../buttons/WriteButton';
+import { FAB } from '../buttons/FAB';
 import { icons } from '../icons/icons';
 import { Box } from '../quickActions/Box';
 import { Count } from '../quickActions/Count';
@@ -54,7 +54,7 @@ export function MenusSection() {
         />
       </Sample>
       <Sample title="floating button" style={{ height: 130 }}>
-        <WriteButton label="New chat" testID="WRITE" onPress={() => {}} />
+        <FAB label="New chat" testID="WRITE" onPress={() => {}} />
       </Sample>
     </>
   );

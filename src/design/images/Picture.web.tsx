@@ -4,11 +4,12 @@ import type { PictureProps } from './Picture';
 
 /** The browser's own `img` draws faster than `Image`, which matters in lists with hundreds of these pictures. */
 export function Picture({ source, contentFit = 'cover', recyclingKey, style, onError }: PictureProps) {
-  const src = typeof source === 'object' ? source.uri : String(source);
+  const address = typeof source === 'object' ? source.uri : String(source);
   const look = { flexShrink: 0, ...StyleSheet.flatten(style), objectFit: contentFit } as CSSProperties;
   return createElement('img', {
     key: recyclingKey,
-    src,
+    // An empty address would name the page itself.
+    src: address || undefined,
     alt: '',
     draggable: false,
     style: look,

@@ -1,8 +1,9 @@
-const USER_LANGUAGES = ['DE', 'EN', 'FR', 'IT', 'PT', 'ES'] as const;
+import { type Language, supportedLanguages } from '@/i18n/initializeLocalizationService';
 
-export type UserLanguage = (typeof USER_LANGUAGES)[number];
+export type UserLanguage = Uppercase<Language>;
 
-const isUserLanguage = (text: string): text is UserLanguage => USER_LANGUAGES.some((each) => each === text);
+const isUserLanguage = (text: string): text is UserLanguage =>
+  supportedLanguages.some((each) => each.toUpperCase() === text);
 
 /** The app's language in the form that user profiles use, or undefined if they do not support it. */
 export function getUserLanguageFromI18nLanguage(language?: string): UserLanguage | undefined {

@@ -12,6 +12,7 @@ type Passed =
   | 'getItemType'
   | 'estimatedItemSize'
   | 'extraData'
+  | 'keyboardDismissMode'
   | 'onViewableItemsChanged'
   | 'refreshControl'
   | 'renderScrollComponent';

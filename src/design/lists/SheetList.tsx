@@ -13,13 +13,14 @@ export function SheetList<Item>({
   isLoading,
   skeleton,
   emptyTexts,
+  Icon,
   emptyStyle,
   onRetry,
   onRefresh,
   ...list
 }: Props<Item>) {
   if (list.data.length === 0)
-    return <ListStandIn {...{ isError, isLoading, skeleton, emptyTexts, emptyStyle, onRetry }} />;
+    return <ListStandIn {...{ isError, isLoading, skeleton, emptyTexts, Icon, emptyStyle, onRetry }} />;
   return (
     <RecyclingList
       estimatedItemSize={70}

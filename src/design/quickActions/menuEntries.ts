@@ -8,6 +8,7 @@ import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useThemeStore } from '../theme/themeStore';
+import { showFailure } from '../toasts/showFailure';
 import type { QuickActionDivider, QuickActionItem } from './types';
 
 type Look = { title: string; Icon: IconComponent; color?: string };
@@ -68,7 +69,7 @@ export const toCopyAction = (title: string, copied: string): QuickActionItem => 
   onPress: async (close) => {
     haptic.medium();
     void close();
-    await copyText(copied);
+    await copyText(copied).catch((failure) => showFailure(title, failure));
   },
 });
 

@@ -8,7 +8,7 @@ import { EmptyState } from '../emptyState/EmptyState';
 import { RecyclingList } from '../lists/RecyclingList';
 import { renderSheetScroll } from '../lists/renderSheetScroll';
 import { ThemedRefreshControl } from '../lists/ThemedRefreshControl';
-import { useCloseOnce } from '../shared/useCloseOnce';
+import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { useScrollDivider } from '../shared/useScrollDivider';
 import { Divider } from '../stackSheet/Divider';
 import { StackSheet } from '../stackSheet/StackSheet';
@@ -73,7 +73,7 @@ export function PickerFrame<Item>({
   hasSave = false,
 }: Props<Item>) {
   const [search, setSearch] = useState('');
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
@@ -87,7 +87,7 @@ export function PickerFrame<Item>({
   return (
     <StackSheet.Container>
       {header !== null && (
-        <StackSheet.Header title={title} BackIcon={StackSheet.Exit} onBackPress={() => close()} {...header} />
+        <StackSheet.Header title={title} BackIcon={StackSheet.Exit} onBackPress={leave} {...header} />
       )}
       {intro}
       <StackSheet.SearchBar title={searchTitle} onChange={changeSearch} />

@@ -3,7 +3,7 @@ import { ScrollView, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteParams } from '@/core/navigation/types';
 import { useLocalization } from '@/i18n/useLocalization';
-import { useCloseOnce } from '../shared/useCloseOnce';
+import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { StackSheet } from '../stackSheet/StackSheet';
 import { $presets } from '../text/presets';
 import { typography } from '../theme/typography';
@@ -15,14 +15,14 @@ export default function SelectText() {
   const { text = '' } = useRoute<RouteProp<RouteParams, 'SelectText'>>().params ?? {};
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
   const color = useColours().ink;
   return (
     <StackSheet.Container>
       <StackSheet.Header
         title={t.conversation.timeline.messageQuickActions.selectText()}
         BackIcon={StackSheet.Exit}
-        onBackPress={() => close()}
+        onBackPress={leave}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
         <SelectableText text={text} style={[$text, { color }]} color={color} />

@@ -1,6 +1,7 @@
 /**
  * Most of these are the colours of the dark theme. Those of the light theme are in `greyscale` and `lightmode`.
  * `adaptable` chooses between them.
+ * After changing a value raise `VERSION` in `themeStore.ts`: devices have stored the old one and would keep it.
  */
 export const colors = {
   highlight: { primary: '#464646' },

@@ -1,7 +1,5 @@
 import { act, screen } from '@testing-library/react';
 import '@/app/slices';
-import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
-import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
 import { renderRoutes } from '../../../test/renderRoutes';
 import WorkspaceSwitcherScreen from './WorkspaceSwitcherScreen';
 
@@ -10,17 +8,11 @@ jest.mock('@/core/session/useWorkspaces', () => ({
 }));
 jest.mock('./useInvitations', () => ({ useInvitations: () => ({ invitations: [] }) }));
 
-const client = getWorkspaceScopedApiClient(createApiClient(''), 'w1');
-const Switcher = () => (
-  <WorkspaceApiClientContext value={client}>
-    <WorkspaceSwitcherScreen />
-  </WorkspaceApiClientContext>
-);
 const Profile = () => null;
 
 test('two quick presses change the workspace once and close only the switcher', async () => {
   const onSelect = jest.fn();
-  const { open, routes } = renderRoutes({ Profile, Switcher });
+  const { open, routes } = renderRoutes({ Profile, Switcher: WorkspaceSwitcherScreen });
   await open('Profile');
   await open('Switcher', { activeWorkspaceId: 'w1', onSelect });
   const row = await screen.findByRole('radio', { name: /Harbour/ });

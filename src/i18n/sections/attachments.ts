@@ -7,7 +7,10 @@ export const lightbox = (t: Lookup) => ({
     ...texts(t, 'lightbox.download_progress', ['title', 'cancel']),
     progress: (percent: number) => format(t('lightbox.download_progress.progress'), [percent]),
   },
-  actions: texts(t, 'lightbox.actions', ['share_teamchat', 'copy_link', 'open_in_browser', 'download']),
+  actions: {
+    ...texts(t, 'lightbox.actions', ['copy_link', 'open_in_browser', 'download']),
+    shareToTeamchat: () => t('lightbox.actions.share_teamchat'),
+  },
   unsupported: texts(t, 'lightbox.unsupported', ['title', 'open_in_browser']),
 });
 

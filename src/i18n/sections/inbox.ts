@@ -153,6 +153,7 @@ export const searchTabs = (t: Lookup) =>
     'notes',
   ]);
 
+/** Hardly used: the filters of the inbox have their texts in `inbox.filters`. */
 export const filters = (t: Lookup) => ({
   ...texts(t, 'filters', [
     'screenName',
@@ -185,6 +186,7 @@ export const filters = (t: Lookup) => ({
   emoji: () => t('filters.emoji_search'),
 });
 
+/** Not used: the drawer of the inbox has its texts in `inbox.drawer`. */
 export const inboxDrawer = (t: Lookup) => ({
   ...texts(t, 'inboxDrawer', ['title', 'all', 'notAssigned', 'marked']),
   additionalInfoTitle: () => t('inbox.additionalCategories.title'),

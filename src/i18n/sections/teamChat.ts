@@ -17,6 +17,7 @@ const newAnswers = (t: Lookup, count: Count) => {
   return `${isOne(count) ? one : more} ${answers(t, count)}`;
 };
 
+/** The texts of the screens about chats, groups and threads. `teamChat` below is another part of the tables. */
 export const teamchat = (t: Lookup) => ({
   directs: {
     ...texts(t, 'teamchat.directs', ['title', 'with_self']),
@@ -127,6 +128,7 @@ export const teamchat = (t: Lookup) => ({
   },
 });
 
+/** The texts around those screens: the tab, the menu of a message, new chats, sharing and search results. */
 export const teamChat = (t: Lookup) => ({
   ...texts(t, 'teamChat', ['title', 'deleteMessage']),
   overview: texts(t, 'teamChat.overview', ['unread', 'groups', 'directs', 'search']),

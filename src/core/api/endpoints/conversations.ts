@@ -62,8 +62,8 @@ export const conversations = {
   batchedActions,
   snooze,
   /** One conversation with all its details. */
-  getMessageAdditionalData: async (id: string, { signal }: Pick<RequestOptions, 'signal'> = {}) =>
-    v2tHttpClient.get<Conversation>(path`/conversations/${id}/`, { signal, cache: { ttl: 5000 } }),
+  getMessageAdditionalData: async (id: string, options?: Pick<RequestOptions, 'signal' | 'actor'>) =>
+    v2tHttpClient.get<Conversation>(path`/conversations/${id}/`, { ...options, cache: { ttl: 5000 } }),
 
   getInboxes: ({ signal }: Pick<RequestOptions, 'signal'> = {}) =>
     v5HttpClient.get<WorkspaceInbox[]>('/inboxes', { signal, cache: { ttl: 5000 } }),

@@ -1,6 +1,6 @@
 import { changeSettings, settings } from '@/platform/settings';
 import { type SandboxOptions, startSandbox } from '../../../../sandbox/startSandbox';
-import { reset } from '../../store/lifecycle';
+import { logout, reset } from '../../store/lifecycle';
 import { store } from '../../store/store';
 import { instances } from '../clients';
 import { platformFamily, searchFamily } from '../credentialFamilies';
@@ -63,12 +63,14 @@ export function beginWithPlatform(options?: SandboxOptions) {
   afterAll(() => platform.stop());
 }
 
-/** `beginWithPlatform`, but each test has the initial demo data, an empty store and no cached answers. */
+/** `beginWithPlatform`, but each test has the initial demo data, a new session, an empty store and no cached answers. */
 export function beginAnew() {
   beginWithPlatform();
   beforeEach(async () => {
     platform.control.reset();
     forgetAnswers();
+    await store.dispatch(logout());
     await store.dispatch(reset());
+    await platform.signIn();
   });
 }

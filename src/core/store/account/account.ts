@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
-import type { CurrentUser, WorkspaceSummary } from '@/model/people';
+import type { AccountWorkspace, CurrentUser } from '@/model/people';
 import { root } from '../store';
 import { getUserProfile, type ProfileChanges, profileSaved, updateUserProfile } from './actions';
 
@@ -15,7 +15,7 @@ type AccountState = {
   user?: SignedInUser;
   /** Changes that are being saved, in their order. `getSignedInUser` applies them to `user`. */
   changes: { requestId: string; facts: Partial<SignedInUser> }[];
-  workspace?: WorkspaceSummary;
+  workspace?: AccountWorkspace;
 };
 
 const initialState: AccountState = { changes: [] };

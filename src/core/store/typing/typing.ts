@@ -5,8 +5,8 @@ import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } 
 import { getMemberById, selectMembers } from '../team/selectors';
 
 /**
- * A member is typing in a conversation. `userId` is the member's id in events from notes ("NOTE"), and the global id in
- * those from messages ("CHAT"). In an event, `sentAt` comes from the clock of the member's device, which can be wrong.
+ * A member is typing a note or a message in a conversation. `userId` is the member's id, but some versions of the app
+ * send the global id for messages. In an event, `sentAt` comes from the clock of the member's device, which can be wrong.
  * The store has the time of arrival instead, and for a member whom it knows always the member's id.
  */
 export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };

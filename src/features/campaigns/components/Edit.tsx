@@ -20,7 +20,7 @@ import { Timestamp } from './Timestamp';
 /** `isOpen` is false while the campaign slides out. Do not load it then: it may have been sent already. */
 type Props = { id: string; isOpen: boolean };
 
-/** One campaign, with its time, the number of recipients and the message. */
+/** One campaign, with its time, the number of recipients and the message. Only the time can be changed in the app. */
 export function Edit({ id, isOpen }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconProps } from '@/design/icons/types';
 import { FocusReturn } from '@/design/shared/FocusReturn';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Pager } from '@/design/tabs/Pager';
 import { useColours } from '@/design/theme/useColours';
@@ -32,7 +32,7 @@ export default function CampaignsScreen() {
   const [isChosen, setIsChosen] = useState(false);
   // The list returns if the open campaign turns out to have been sent or deleted on another device.
   const isOpen = useAppSelector((state) => isChosen && getCampaign(state, id) !== null);
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
 
   const showList = () => setIsChosen(false);
   const options = { isCampaignsV3, onDone: showList };
@@ -59,7 +59,7 @@ export default function CampaignsScreen() {
       <StackSheet.Header
         title={t.campaigns.title()}
         BackIcon={isOpen ? StackSheet.Back : StackSheet.Exit}
-        onBackPress={isOpen ? showList : () => close()}
+        onBackPress={isOpen ? showList : leave}
         ExitIcon={isOpen ? Actions : undefined}
         exitLabel={t.common.more()}
         onExitPress={openActions}

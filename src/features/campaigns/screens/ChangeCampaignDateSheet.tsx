@@ -31,27 +31,26 @@ export default function ChangeCampaignDateSheet() {
     setDate(value);
     setIsPast(false);
   };
+  const finish = () => {
+    if (sheet.current?.close()) onSaved?.(new Date(date));
+  };
   async function save() {
     haptic.medium();
     const find = () => getCampaignToEdit(store.getState(), id);
     const campaign = find();
     // It was sent or deleted on another device, so its time can no longer change.
     if (!campaign) return void sheet.current?.close();
-    if (getCampaignsTimestamp(campaign) !== date) {
-      // With a time in the past the platform would send the campaign immediately.
-      if (Date.parse(date) <= Date.now()) return setIsPast(true);
-      setIsSaving(true);
-      const outcome = await store.dispatch(
-        updateCampaign({ id, returnToDraft: false, scheduledAt: date, name: campaign.name, isCampaignsV3 }),
-      );
-      setIsSaving(false);
-      if (!updateCampaign.fulfilled.match(outcome)) {
-        // Stay open, so that the user can try again, unless the campaign no longer exists.
-        if (!find()) sheet.current?.close();
-        return;
-      }
-    }
-    if (sheet.current?.close()) onSaved?.(new Date(date));
+    if (getCampaignsTimestamp(campaign) === date) return finish();
+    // With a time in the past the platform would send the campaign immediately.
+    if (Date.parse(date) <= Date.now()) return setIsPast(true);
+    setIsSaving(true);
+    const outcome = await store.dispatch(
+      updateCampaign({ id, returnToDraft: false, scheduledAt: date, name: campaign.name, isCampaignsV3 }),
+    );
+    setIsSaving(false);
+    if (updateCampaign.fulfilled.match(outcome)) return finish();
+    // Stay open, so that the user can try again, unless the campaign no longer exists.
+    if (!find()) sheet.current?.close();
   }
   return (
     <BottomSheet ref={sheet} isFixed={isSaving} label={texts.title()}>

@@ -65,11 +65,11 @@ async function isSent({ id, isCampaignsV3 }: Change): Promise<boolean> {
 }
 
 export const updateCampaign = createAppThunk('campaigns/updateCampaign', async (change: CampaignUpdateRequest) => {
-  const { id, returnToDraft, scheduledAt, name, isSentNow, isCampaignsV3 } = change;
+  const { name, isSentNow, isCampaignsV3, ...reschedule } = change;
   const send = isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
   const update = async () => {
     try {
-      return (await send({ id, returnToDraft, scheduledAt })).data;
+      return (await send(reschedule)).data;
     } catch (failure) {
       // Do not report a campaign as failed that was sent: the user would send it to all recipients again.
       if (isSentNow && isOutcomeUnknown(failure) && (await isSent(change))) return undefined;
@@ -78,6 +78,6 @@ export const updateCampaign = createAppThunk('campaigns/updateCampaign', async (
   };
   return orTellRefusal(
     () => name ?? '',
-    () => inTurn([id], update),
+    () => inTurn([change.id], update),
   );
 });

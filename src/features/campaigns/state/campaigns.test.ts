@@ -16,7 +16,7 @@ const getAll = () => getCampaigns(store.getState());
 const toText = (message: ReturnType<typeof getMessage>) =>
   message &&
   populatedWithCampaignVariableValues(message.template, message.values)
-    ?.flatMap(({ content = [] }) => content.map(({ text }) => text))
+    ?.flatMap(({ content }) => content?.map(({ text }) => text))
     .join('');
 const getIds = () => getAll().map(({ id }) => id);
 

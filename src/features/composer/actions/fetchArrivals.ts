@@ -5,15 +5,16 @@ import type { Arrival } from '../logic/matchArrivals';
 import { toArrival, toChatArrival } from '../logic/toArrival';
 import type { Target } from '../state/composer';
 
-const getUser = () => getSignedInUser(store.getState());
-
 const FRESH = { cache: false } as const;
 
+/** Asks for the user if their record has not loaded: every message would count as lost, and would be sent twice. */
+const findUser = async () => getSignedInUser(store.getState()) ?? (await RestApi.getUserProfile()).data;
+
 async function lookIn(conversationId: string, isNote = false): Promise<Arrival[]> {
-  const { data } = await RestApi.getTimeline({ id: conversationId, ...FRESH });
+  const [user, { data }] = await Promise.all([findUser(), RestApi.getTimeline({ id: conversationId, ...FRESH })]);
   const entries = data.items.filter(({ timelineType }) => (timelineType === 'NOTE') === isNote);
   return entries.flatMap((entry) => {
-    const arrival = toArrival(entry, getUser());
+    const arrival = toArrival(entry, user);
     return arrival ? { ...arrival, entry, conversationId } : [];
   });
 }
@@ -29,9 +30,10 @@ async function lookForBeginning({ contactId, conversationType }: Extract<Target,
 export async function fetchArrivals(target: Target): Promise<Arrival[]> {
   if (target.type === 'FIRST') return lookForBeginning(target);
   if ('conversationId' in target) return lookIn(target.conversationId, target.type === 'NOTE');
+  const user = await findUser();
   const { data } =
     'threadId' in target
       ? await RestApi.teamchat.getThreadTimeline({ id: target.threadId, ...FRESH })
       : await RestApi.teamchat.getChatTimeline({ id: target.chatId, ...FRESH });
-  return data.items.flatMap((item) => toChatArrival(item, getUser()) ?? []);
+  return data.items.flatMap((item) => toChatArrival(item, user) ?? []);
 }

@@ -49,13 +49,13 @@ export async function keepFiles() {
     while (seen !== store.getState().chatsDraft) {
       seen = store.getState().chatsDraft;
       const files = getFiles();
-      for (const id of copied) {
-        if (files.has(id)) continue;
+      const removed = [...copied].filter((id) => !files.has(id));
+      for (const id of removed) {
         copied.delete(id);
         await fileCopies.remove(id).catch(warn);
       }
-      for (const { id, uri } of files.values()) {
-        if (copied.has(id)) continue;
+      const added = [...files.values()].filter(({ id }) => !copied.has(id));
+      for (const { id, uri } of added) {
         copied.add(id);
         await fileCopies.add(id, uri).catch(warn);
       }

@@ -10,6 +10,7 @@ import { getConversationDetails } from '@/features/inbox/state/actions';
 import '@/features/timeline/state/chat';
 import { sendUnsentChatMessage } from '@/features/teamchat/actions/sendUnsentChatMessage';
 import { getThreads } from '@/features/teamchat/state/chatActions';
+import { getChatTimeline } from '@/features/teamchat/state/messageActions';
 import type { LocalAttachment } from '@/model/files';
 import type { TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
@@ -256,6 +257,19 @@ test('a lost message in a team chat that has not loaded is not mistaken for an o
   expect(await sendUnsentChatMessage({ chatId })).toBe(false);
   expect(answerAlert()).toBe(true);
   expect(getContent(store.getState(), chatId).text).toBe(TEXT);
+});
+
+test('a text that returned to the composer leaves it again if its message turns up in the team chat after all', async () => {
+  const { id: chatId, request, send } = places['a team chat']();
+  store.dispatch(write({ id: chatId, text: TEXT }));
+  platform.control.fault({ request, drop: true });
+  expect(await send()).toBe(false);
+  expect(answerAlert()).toBe(true);
+  expect(getContent(store.getState(), chatId).text).toBe(TEXT);
+
+  platform.control.colleagueWrites({ chatId, by: 'jana.petersen@tannhof.example', text: TEXT });
+  await store.dispatch(getChatTimeline({ id: chatId })).unwrap();
+  expect(getContent(store.getState(), chatId).text).toBe('');
 });
 
 test('the alert about an unsent message leads back to the team chat that was left', async () => {

@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { isOutcomeUnknown } from '@/core/api/errors';
 import { sleep } from '@/core/helpers/sleep';
 import { type Actor, getActor } from '@/core/session/Actor';
@@ -7,6 +6,7 @@ import { addEntityToChat } from '@/features/timeline/state/chat';
 import type { TimelineMessage } from '@/model/timeline';
 import { getNetworkState } from '@/platform/network';
 import { otherTabs } from '@/platform/otherTabs';
+import { randomUUID } from '@/platform/randomUUID';
 import { type Arrival, CLOCK_TOLERANCE, matchArrivals } from '../logic/matchArrivals';
 import { refreshSentTimeline } from '../queries/sentTimeline';
 import type { Content, Sending, Target } from '../state/composer';
@@ -171,15 +171,12 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   } catch (failure) {
     // An alert about this failure would be shown to the next user.
     if (actor.hasSignedOut) throw actor.session.reason;
-    if (!isPosted || !isOutcomeUnknown(failure)) {
-      const isLeft = getActor().workspaceId !== actor.workspaceId;
-      // From another workspace no alert can lead back to the text. On the next visit that of `checkInterrupted` does.
-      store.dispatch(
-        isLeft ? sendingUnsure({ sendingId: id, owner }) : sendingFailed({ sendingId: id, owner, isRefused: true }),
-      );
-      throw failure;
-    }
-    store.dispatch(sendingUnsure({ sendingId: id, owner }));
+    const isRefused = !isPosted || !isOutcomeUnknown(failure);
+    const end = { sendingId: id, owner };
+    // From another workspace no alert can lead back to the text. On the next visit that of `checkInterrupted` does.
+    const isHere = getActor().workspaceId === actor.workspaceId;
+    store.dispatch(isRefused && isHere ? sendingFailed({ ...end, isRefused }) : sendingUnsure(end));
+    if (isRefused) throw failure;
     const sending = getPending(target).find((one) => one.id === id);
     if (sending && (await waitForArrival(sending, actor)) === false) throw failure;
     return undefined;

@@ -12,7 +12,7 @@ import { addNote, editNote } from '@/features/timeline/state/noteActions';
 import { getNote } from '@/features/timeline/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isLastPage } from '@/model/paging';
-import { getStringFromDocument } from '@/model/richText';
+import { getStringFromDocument, toDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { deleteDraft } from '../queries/drafts';
 import { getEditPlace, getNotePlace } from '../state/composer';
@@ -85,7 +85,7 @@ async function fetchText({ noteId, contactId, content }: TimelineNote, signal: A
   for (let number = 0; ; number++) {
     const { data } = await RestApi.getNotes({ contactId, page: number, size: PAGE, signal, cache: false });
     const found = data.items.find(({ id }) => id === noteId);
-    if (found) return getStringFromDocument(found.content);
+    if (found) return getStringFromDocument(toDocument(found.content));
     if (isLastPage(data.page)) return content;
   }
 }

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { navigate, navigationRef } from '@/core/navigation/navigationService';
@@ -23,7 +24,7 @@ import { otherTabs } from '@/platform/otherTabs';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
 import { renderScreens } from '../../../../test/renderScreens';
 import { type Beginning, getNewPlace } from '../state/composer';
-import { conversationBegun, write } from '../state/composers';
+import { conversationBegun, ownerChanged, write } from '../state/composers';
 import { getContent, getFiles, getSending } from '../state/selectors';
 import { openComposer, provideNewConversation } from './newConversation';
 import { sendUnsentMessage } from './sendUnsentMessage';
@@ -32,6 +33,8 @@ let conversations: ConversationRecord[];
 
 beginAnew();
 beforeEach(async () => {
+  // Each test as another person: nobody finds the texts and messages of an earlier one.
+  store.dispatch(ownerChanged(randomUUID()));
   await store.dispatch(getUserProfile());
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   conversations = [...(workspace?.conversations.values() ?? [])];
@@ -316,7 +319,6 @@ describe('a new conversation', () => {
   });
 });
 
-// The last test: it ends the session of this file.
 test('nobody is told of a message that is refused after the sign-out: the next user may be looking', async () => {
   const id = await open('MAIL');
   type(id, 'Dear Ada');

@@ -1,6 +1,7 @@
 import { store } from '@/core/store/store';
 import type { DraftKey, TextDraft } from '@/model/draft';
 import { getStringFromDocument } from '@/model/richText';
+import { hasFile } from '../logic/matchArrivals';
 import type { LatestDraft } from '../queries/drafts';
 import { getNotePlace, isOnItsWay } from '../state/composer';
 import { draftLoaded, draftSaved, sentInOtherTab } from '../state/composers';
@@ -71,9 +72,9 @@ async function dropMessage(conversationId: string, slot: string) {
     if (present?.text === stored.text) drop();
     return;
   }
-  for (const { text, fileNames } of newer ?? []) {
-    const fileIds = files.flatMap(({ id, name }) => (fileNames.includes(name) ? id : []));
-    store.dispatch(sentInOtherTab({ sendingId: '', owner, place: conversationId, text, fileIds }));
+  for (const arrival of newer ?? []) {
+    const fileIds = files.flatMap((file) => (hasFile(arrival, file) ? file.id : []));
+    store.dispatch(sentInOtherTab({ sendingId: '', owner, place: conversationId, text: arrival.text, fileIds }));
   }
   // Without a known draft the composer saves the text again.
   if (present === stored) store.dispatch(draftSaved({ id: conversationId, slot }));

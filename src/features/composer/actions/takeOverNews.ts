@@ -43,7 +43,8 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
   const known = getComposer(store.getState(), place)?.stored;
   const held = draft && toSaved(draft.type === 'NOTE' ? draft : { ...draft, fileIds: draft.files.map(({ id }) => id) });
   // The last save of this device counts as known even if its answer was lost.
-  if (held ? isSame(held, getDraftWriter(place).saved) || isSame(held, known) : !known) return body;
+  const isKnown = held ? isSame(held, getDraftWriter(place).saved) || isSame(held, known) : !known;
+  if (isKnown) return body;
   const before = getContent(store.getState(), place);
   if (isNote) takeOverNote(conversationId, key, draft);
   else await takeOverMessage(conversationId, key, draft);

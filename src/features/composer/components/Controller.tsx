@@ -25,7 +25,11 @@ export function Controller() {
     <>
       {keepsDrafts && <DraftKeeper conversationId={conversationId} canWrite={canSend} {...drafts} />}
       {(canSend || type === 'WHATS_APP') && (
-        <ConversationActionSheet conversationId={conversationId} isExpiredTimer={!canSend} />
+        <ConversationActionSheet
+          conversationId={conversationId}
+          isExpiredTimer={!canSend}
+          hasNoteDraft={!!drafts.latestNote}
+        />
       )}
     </>
   );

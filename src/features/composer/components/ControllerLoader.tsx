@@ -6,6 +6,7 @@ import { spacing } from '@/design/theme/spacing';
 import { useLocalization } from '@/i18n/useLocalization';
 import { MessageActions } from './MessageActions';
 import { ModeSwitch } from './note/ModeSwitch';
+import { NoteActions } from './note/NoteActions';
 
 /** A placeholder of the composer's size while its draft loads, so that the layout does not jump. */
 export function ControllerLoader({ variant }: { variant: 'CHAT' | 'NOTE' }) {
@@ -25,7 +26,7 @@ export function ControllerLoader({ variant }: { variant: 'CHAT' | 'NOTE' }) {
         </View>
         <View style={$actions}>
           <ModeSwitch isNote={isNote} />
-          {!isNote && <MessageActions isInert />}
+          {isNote ? <NoteActions /> : <MessageActions isInert />}
         </View>
       </View>
     </ComposerBox>

@@ -34,21 +34,25 @@ type Props = {
   conversationId: string;
   /** WhatsApp accepts only templates when the customer has not written for some time. */
   isExpiredTimer: boolean;
+  /** Whether the platform has a draft of the note. */
+  hasNoteDraft: boolean;
 };
 
 /**
  * The composer of a conversation, for a message to the customer or a note to the colleagues. A note can still be
  * written when the time for an answer to the customer has ended.
  */
-export function ConversationActionSheet({ conversationId, isExpiredTimer }: Props) {
+export function ConversationActionSheet({ conversationId, isExpiredTimer, hasNoteDraft }: Props) {
   const { t } = useLocalization();
   const subject = useAppSelector((state) => getContent(state, conversationId).subject);
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   const controller = useController(conversationId);
   const { message, setMessage, attachments, setAttachments, sendMessage } = controller;
   const greeting = useControllerQuickInput(conversationId);
-  const mode = useNoteMode(conversationId);
+  const mode = useNoteMode(conversationId, hasNoteDraft);
   const { isNote, switchTo, messageField, contactId } = mode;
+  const isMessage = !isNote && !isExpiredTimer;
+  const isTemplateOnly = !isNote && isExpiredTimer;
   const refuseFiles = (isNote && tellNoFiles.inNote) || (isExpiredTimer && tellNoFiles.onlyTemplates);
   const { area, isOver } = useIncomingFiles(refuseFiles || controller);
   const recorder = useAnimatedRecorder(setAttachments);
@@ -74,13 +78,12 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
 
   return (
     <>
-      {!isExpiredTimer && !isNote && <MessageToReply conversationId={conversationId} />}
+      {isMessage && <MessageToReply conversationId={conversationId} />}
       <ComposerBox ref={area} isHighlighted={isOver} isNote={isNote}>
         <Hideable isShown={!isRecording}>
           {type === 'MAIL' && !!subject && !isNote && <Subject title={subject} numberOfLines={1} />}
-          {isExpiredTimer ? (
-            !isNote && <WhatsAppActionSheet conversationId={conversationId} />
-          ) : (
+          {isTemplateOnly && <WhatsAppActionSheet conversationId={conversationId} />}
+          {!isExpiredTimer && (
             <Hideable isShown={!isNote}>
               <View style={$input}>
                 <SuggestingInput
@@ -99,14 +102,12 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
             </Hideable>
           )}
           <NoteField mode={mode} />
-          {!isNote && !isExpiredTimer && (
-            <AttachmentStrip attachments={attachments} onRemovePress={controller.removeAttachment} />
-          )}
+          {isMessage && <AttachmentStrip attachments={attachments} onRemovePress={controller.removeAttachment} />}
           <View style={$actions}>
             {mode.canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
             {isNote && <NoteActions mode={mode} />}
-            {!isNote && isExpiredTimer && <WhatsAppActions conversationId={conversationId} />}
-            {!isNote && !isExpiredTimer && (
+            {isTemplateOnly && <WhatsAppActions conversationId={conversationId} />}
+            {isMessage && (
               <MessageActions
                 onMore={openMore}
                 onAttach={selectAttachments}

@@ -1,9 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
-import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
-import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
-import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
@@ -58,17 +55,6 @@ function FilledTemplate() {
   useTemplateDraft(id, template, form);
   return null;
 }
-const withClient = (Screen: ComponentType) =>
-  function Connected() {
-    const [workspaceId] = platform.workspaceIds;
-    return (
-      <QueryClientProvider>
-        <WorkspaceApiClientContext value={getWorkspaceScopedApiClient(createApiClient(platform.origin), workspaceId)}>
-          <Screen />
-        </WorkspaceApiClientContext>
-      </QueryClientProvider>
-    );
-  };
 const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]) as WorkspaceData;
 
 async function ask(method: string, path: string, body: object) {
@@ -98,9 +84,9 @@ async function begin() {
   workspace.drafts.clear();
   await store.dispatch(getConversationDetails(id)).unwrap();
   const { open } = renderRoutes({
-    Chat: withClient(Composer),
+    Chat: Composer,
     Template: () => null,
-    FilledTemplate: withClient(FilledTemplate),
+    FilledTemplate,
   });
   return {
     visit: async (text?: string) => {

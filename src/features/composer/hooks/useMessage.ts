@@ -7,11 +7,14 @@ import { useTypingEvent } from './useTypingEvent';
 export function useMessage(id?: string) {
   const dispatch = useAppDispatch();
   const message = useAppSelector((state) => selectDraftMessage(state, id));
-  useTypingEvent(id, message);
+  const announceTyping = useTypingEvent(id, 'CHAT');
   return {
     message,
+    /** For what the user types. Colleagues hear of it. */
     setMessage: (value: string) => {
-      if (id) dispatch(setDraft({ id, value }));
+      if (!id) return;
+      dispatch(setDraft({ id, value }));
+      announceTyping(id);
     },
   };
 }

@@ -1,18 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
-import { throttle } from '@/core/helpers/throttle';
-import { type Trigger, typingEventTypes, useTrigger } from '@/core/helpers/useTrigger';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
-import type { TypingEvent } from '@/core/store/typing/typing';
 import { getNote } from '@/features/timeline/state/selectors';
 import { addMentionTrigger } from '@/model/mentions';
 import { beginNoteChange, getWritingPlace, saveEditedNote, saveNewNote } from '../actions/saveNote';
 import { getEditPlace } from '../state/composer';
 import { composerClosed, write } from '../state/composers';
 import { getContent, getOriginal } from '../state/selectors';
-import { TYPING_INTERVAL } from './useTypingEvent';
+import { useTypingEvent } from './useTypingEvent';
 
 type Options = {
   conversationId: string;
@@ -24,15 +20,11 @@ type Options = {
 /** The text of a note while it is written. Mentions in it are written as "@[name](id)". */
 export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
   const dispatch = useAppDispatch();
-  const { trigger } = useTrigger();
-  const { id: userId } = useAppSelector(getSignedInUserIds);
   const stored = useAppSelector((state) => getNote(state, conversationId, noteId), isEqual);
   const place = useAppSelector((state) => getWritingPlace(state, conversationId, noteId));
   const text = useAppSelector((state) => getContent(state, place).text);
   const original = useAppSelector((state) => getOriginal(state, place));
-  const [announce] = useState(() =>
-    throttle((send: Trigger, event: TypingEvent) => send(typingEventTypes.typing, event), TYPING_INTERVAL),
-  );
+  const announceTyping = useTypingEvent(conversationId, 'NOTE');
 
   useEffect(() => {
     const note = getNote(store.getState(), conversationId, noteId);
@@ -55,8 +47,8 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
     isLoading,
     isChanged: !isLoading && content.trim() !== '' && content !== original,
     updateContent: (value: string) => {
-      if (userId) announce(trigger, { conversationId, userId, sentAt: new Date().toISOString(), type: 'NOTE' });
       setContent(value);
+      announceTyping(place);
     },
     /** Inserts an at sign. Not through `updateContent`, which would tell colleagues that the user is typing. */
     mention: () => setContent(addMentionTrigger(content)),

@@ -22,7 +22,7 @@ const hasOnlyNote = (conversationId: string) =>
  * the first mode. After that only the user changes it: a switch while typing could send an internal text to the
  * customer.
  */
-export function useNoteMode(conversationId: string) {
+export function useNoteMode(conversationId: string, hasDraft = false) {
   const dispatch = useAppDispatch();
   const { initialInputType } = useChatRoute().params;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
@@ -63,7 +63,8 @@ export function useNoteMode(conversationId: string) {
     contactId,
     /** A new conversation, which the platform does not know yet, takes no notes. */
     canSwitch: !conversation?.temporary,
-    startsWithFocus: initialInputType === 'NOTE',
+    /** Not with a draft: people read it first, and a phone's keyboard would cover the conversation. */
+    startsWithFocus: initialInputType === 'NOTE' && !hasDraft,
     sendNote: () => {
       if (!editor.isChanged || !contactId) return;
       exitSearch(conversationId);

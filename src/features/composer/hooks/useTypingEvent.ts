@@ -1,30 +1,29 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { throttle } from '@/core/helpers/throttle';
-import { typingEventTypes, useTrigger } from '@/core/helpers/useTrigger';
+import { type Trigger, typingEventTypes, useTrigger } from '@/core/helpers/useTrigger';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import type { TypingEvent } from '@/core/store/typing/typing';
+import { getContent } from '../state/selectors';
 
 /** In ms. Colleagues are told at most this often. */
 export const TYPING_INTERVAL = 2000;
 
-/** Tells colleagues that the user is typing in the conversation, team chat or thread. */
-export function useTypingEvent(id: string | undefined, text: string) {
+/**
+ * Returns a function that tells colleagues that the user is typing in a conversation, team chat or thread. Call it after
+ * each change that the user makes to the text, with the id of its composer.
+ */
+export function useTypingEvent(conversationId: string | undefined, type: TypingEvent['type']) {
   const { trigger } = useTrigger();
-  const isFocused = useIsFocused();
-  const { globalId: userId } = useAppSelector(getSignedInUserIds);
-  const [announce] = useState(() => throttle((send: () => void) => send(), TYPING_INTERVAL));
-
-  useEffect(() => {
-    if (!isFocused || !userId || !id || !text) return;
-    let isCurrent = true;
-    announce(() => {
-      const event: TypingEvent = { conversationId: id, userId, sentAt: new Date().toISOString(), type: 'CHAT' };
-      if (isCurrent) trigger(typingEventTypes.typing, event);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [announce, id, isFocused, text, trigger, userId]);
+  const { id: userId } = useAppSelector(getSignedInUserIds);
+  const [announce] = useState(() =>
+    throttle((send: Trigger, event: TypingEvent, composerId: string) => {
+      // The text may have been sent meanwhile. Colleagues would see "is typing" below it for some seconds.
+      if (getContent(store.getState(), composerId).text) send(typingEventTypes.typing, event);
+    }, TYPING_INTERVAL),
+  );
+  return (composerId: string) => {
+    if (!userId || !conversationId) return;
+    announce(trigger, { conversationId, userId, sentAt: new Date().toISOString(), type }, composerId);
+  };
 }

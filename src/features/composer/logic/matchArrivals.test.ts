@@ -42,6 +42,18 @@ test.each<[string, Parameters<typeof matchArrivals>[0], Arrival[], Record<string
     { a: '1' },
   ],
   [
+    'a file matches by its name as browsers and as phones encode it in an upload',
+    [send('a', '', 1, '"x" 1.png'), send('b', '', 1, '"y" 2.png')],
+    [entry('1', '', 2, '%22x%22 1.png'), entry('2', '', 3, '%22y%22%202.png')],
+    { a: '1', b: '2' },
+  ],
+  [
+    'a GIF matches any GIF, because the platform names it',
+    [{ ...send('a', '', 1), files: [{ name: 'GIF', variant: 'giphy' }] }],
+    [entry('1', '', 2, 'x.png'), entry('2', '', 3, 'animation.gif')],
+    { a: '2' },
+  ],
+  [
     'a message with text does not match its file alone',
     [send('a', 'Yes', 1, 'x.png')],
     [entry('1', '', 2, 'x.png')],

@@ -1,3 +1,4 @@
+import type { LocalAttachment } from '@/model/files';
 import { toLightText } from '@/model/richText';
 import type { TimelineObject } from '@/model/timeline';
 import { isOnItsWay, type Sending } from '../state/composer';
@@ -17,19 +18,30 @@ export type Arrival = {
   entry?: TimelineObject;
 };
 
+type SentFile = Pick<LocalAttachment, 'name' | 'variant'>;
+
 type Sent = {
   id: string;
   text: string;
-  files: readonly { name: string }[];
+  files: readonly SentFile[];
   after: string;
   /** Ids of entries that are known to be other messages. */
   claimed?: readonly string[];
 };
 
+/**
+ * Whether the entry has this file. The platform can keep names as uploads encode them: browsers encode only the `"`,
+ * phones nearly everything. It chooses the names of GIFs itself.
+ */
+export const hasFile = ({ fileNames }: Pick<Arrival, 'fileNames'>, { name, variant }: SentFile) =>
+  variant === 'giphy'
+    ? fileNames.some((stored) => stored.endsWith('.gif'))
+    : [name, name.replaceAll('"', '%22'), encodeURIComponent(name)].some((sent) => fileNames.includes(sent));
+
 const isSame = ({ text, files }: Sent, arrival: Arrival) =>
   text.trim()
     ? toLightText(arrival.text) === toLightText(text)
-    : !arrival.text && files.some(({ name }) => arrival.fileNames.includes(name));
+    : !arrival.text && files.some((file) => hasFile(arrival, file));
 
 /**
  * Finds the messages being sent that the platform already has. Returns their ids with those of the entries. The same

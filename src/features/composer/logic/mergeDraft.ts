@@ -23,17 +23,22 @@ export function mergeDraft(typed: string, base: string, stored: string): string 
 
   const [here, before, there] = [toLines(typed), toLines(base), toLines(stored)];
   const isNew = (line: string) => !before.includes(line);
+  const newThere = there.filter(isNew);
+  const onlyThere = newThere.filter((line) => !here.includes(line));
   const merged = [...there];
   /** The new lines from here come before this one of the earlier lines, which may be the one that they replace. */
   let next = 0;
   for (const line of here) {
-    if (!isNew(line)) next = before.indexOf(line) + 1;
-    else if (!there.some((other) => isNew(other) && isBeginning(line, other))) {
-      const begun = merged.findIndex((other) => isNew(other) && !here.includes(other) && isBeginning(other, line));
-      const following = merged.findIndex((other) => before.indexOf(other) >= next);
-      if (begun >= 0) merged[begun] = line;
-      else merged.splice(following < 0 ? merged.length : following, 0, line);
+    if (!isNew(line)) {
+      next = before.indexOf(line) + 1;
+      continue;
     }
+    // The other side has this line too, or has continued it.
+    if (newThere.some((other) => isBeginning(line, other))) continue;
+    const begun = merged.findIndex((other) => onlyThere.includes(other) && isBeginning(other, line));
+    const following = merged.findIndex((other) => before.indexOf(other) >= next);
+    if (begun >= 0) merged[begun] = line;
+    else merged.splice(following < 0 ? merged.length : following, 0, line);
   }
   return toText(merged.filter((line) => isNew(line) || here.includes(line)));
 }

@@ -20,7 +20,7 @@ export const {
   createCacheKey: createLatestDraftCacheKey,
   getQueryData: getLatestDraft,
   setQueryData: setLatestDraft,
-  invalidateQueries: invalidateLatestDraftQueries,
+  invalidateQueries: invalidateLatestDrafts,
   fetchFn: fetchLatestDraft,
 } = smartQueryHookGenerator<LatestDraft | string | null, LatestDraftParams, LatestDraft | null>({
   endpoint: 'GET /v1/drafts/latest',
@@ -66,7 +66,7 @@ export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: Write
     });
   // A load under way may return the draft from before this save: load it again.
   if (isTemplate || apiClient.queryClient.isFetching({ queryKey }) > 0)
-    void invalidateLatestDraftQueries(apiClient, (_, watched) => isSamePlace(watched, key));
+    void invalidateLatestDrafts(apiClient, (_, watched) => isSamePlace(watched, key));
   return answer || undefined;
 }
 

@@ -73,6 +73,20 @@ function removeSent(composer: Composer, rest: string | undefined, fileIds: strin
   setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
 }
 
+/** The contents after merging the platform's draft into them. `known` is the draft as this device last knew it. */
+function withDraft(content: Content, known?: Composer['stored'], draft?: PlatformDraft): Partial<Content> {
+  const text = mergeDraft(content.text, known?.text ?? '', draft?.text ?? '');
+  const files = mergeFiles(content.files, known?.fileIds ?? [], draft?.files ?? []);
+  // Subject and answered message come and go with text and files: those of a message that was just sent must not return
+  // with the answer to its last save.
+  const wasFilled = !!content.text || content.files.length > 0;
+  const isFilled = !!text || files.length > 0;
+  if (isFilled === wasFilled) return { text, files };
+  if (!isFilled) return { text, files, subject: '', replyTo: '' };
+  const subject = content.subject || draft?.subject || '';
+  return { text, files, subject, replyTo: content.replyTo || draft?.replyTo || '' };
+}
+
 /** For a restart or a sign-out while messages are being sent: nobody knows whether they have arrived. */
 const markAsUnsure = (composer: Composer) => {
   for (const one of composer.sending ?? []) if (one.status === 'underWay') one.status = 'unsure';
@@ -213,20 +227,7 @@ export const composers = createSlice({
       // text must stay here.
       const isGoneWithMessage = !draft && !isDiscarded && (stored?.mayBeGone || sending.some(isOnItsWay));
       const known = stored?.slot === slot && !isGoneWithMessage ? stored : undefined;
-      const { text, files, subject, replyTo } = toContent(composer);
-      if (draft || known) {
-        setContent(composer, {
-          text: mergeDraft(text, known?.text ?? '', draft?.text ?? ''),
-          ...((!draft || draft.files) && { files: mergeFiles(files, known?.fileIds ?? [], draft?.files ?? []) }),
-        });
-        // Subject and answered message come and go with the contents: those of a message that was just sent must not
-        // return with the answer to its last save.
-        const hadContents = !!text || files.length > 0;
-        const hasContents = !!composer.value || !!composer.files?.length;
-        if (hasContents && !hadContents)
-          setContent(composer, { subject: subject || draft?.subject || '', replyTo: replyTo || draft?.replyTo || '' });
-        if (hadContents && !hasContents) setContent(composer, { subject: '', replyTo: '' });
-      }
+      if (draft || known) setContent(composer, withDraft(toContent(composer), known, draft));
       const fileIds = draft?.files?.flatMap(({ fileId }) => fileId ?? []);
       const savedAt = draft?.text === stored?.text ? stored?.savedAt : undefined;
       keepStored(composer, slot, draft && { ...draft, fileIds, savedAt });

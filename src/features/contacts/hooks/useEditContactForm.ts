@@ -61,17 +61,18 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     if (!contact) return onSaved();
     const failures = await store.dispatch(saveContactForm({ contactId: contact.id, conversationId, fields }));
     const [failure] = failures;
+    if (!failure) {
+      // Still saving: another press while the form closes would add new addresses again.
+      if (isOpen()) onSaved();
+      return;
+    }
+    haptic.error();
     if (!isOpen()) {
-      if (!failure) return;
-      haptic.error();
       // Open a form of its own: another one for the contact may be open by now, with other changes.
       const reopen = () => push('EditContactProfile', { contactId: contact.id, conversationId, edits });
       return ErrorMsg.showUnsaved(t, failure.error, reopen);
     }
-    // Still saving: another press while the form closes would add new addresses again.
-    if (!failure) return onSaved();
     end();
-    haptic.error();
     failures.forEach(explain);
   };
 

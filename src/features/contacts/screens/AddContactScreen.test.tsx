@@ -37,3 +37,18 @@ test('a contact that could not be added after the form was left can be added aga
   act(() => alertQueue.answer(id, buttons.at(-1)));
   await screen.findByDisplayValue('ada@example.org');
 });
+
+test('a contact that was added after the form was left is no failure, even if its details do not load', async () => {
+  await renderRoutes({ AddContact: AddContactScreen }).open('AddContact', {
+    onAdded: jest.fn(),
+    onContactExistsError: jest.fn(),
+  });
+  fireEvent.change(screen.getAllByRole('textbox')[0] as HTMLElement, { target: { value: 'ada@example.org' } });
+  const request = 'GET */details';
+  platform.control.fault({ request, status: 500, delay: 100 });
+  fireEvent.click(screen.getByRole('button', { name: 'Weiter' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Schließen' }));
+  await waitFor(() => expect(platform.control.received({ request })[0]?.status).toBe(500));
+  await act(async () => {});
+  expect(alertQueue.getCurrent()).toBeUndefined();
+});

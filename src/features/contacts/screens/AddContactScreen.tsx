@@ -55,19 +55,22 @@ export default function AddContactScreen() {
     if (!begin()) return;
     const { contact, username, query } = toNewContact(form);
     haptic.medium();
+    let isAdded = false;
     try {
       const { id } = await store.dispatch(addContact(contact)).unwrap();
+      isAdded = true;
       const { data } = await RestApi.getContactDetails(id);
       if (isOpen() && close()) onAdded({ ...data, username, query });
     } catch (failure) {
-      if (!isOpen()) return ErrorMsg.showUnsaved(t, getError(failure), () => push('AddContact', { ...params, form }));
-      end();
-      if (isAddressTaken(failure)) {
-        if (close()) onContactExistsError(query);
-      } else {
-        // If only the details could not be loaded, the contact exists: the retry finds its address taken.
-        ErrorMsg.showWithRetry(t, getError(failure), () => save(form));
+      if (!isOpen()) {
+        // Nobody waits for the details any more.
+        if (!isAdded) ErrorMsg.showUnsaved(t, getError(failure), () => push('AddContact', { ...params, form }));
+        return;
       }
+      end();
+      // If only the details could not be loaded, the contact exists: the retry finds its address taken.
+      if (!isAddressTaken(failure)) return ErrorMsg.showWithRetry(t, getError(failure), () => save(form));
+      if (close()) onContactExistsError(query);
     }
   };
   const press = () => {

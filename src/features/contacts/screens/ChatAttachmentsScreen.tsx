@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
+import { FilesIllustration } from '@/design/images/FilesIllustration';
 import { SheetList } from '@/design/lists/SheetList';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -46,6 +47,7 @@ export default function ChatAttachmentsScreen() {
           </SkeletonRepeater>
         }
         emptyTexts={texts.empty}
+        Icon={FilesIllustration}
         onRetry={refresh}
         onRefresh={refresh}
       />

@@ -9,7 +9,7 @@ import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { Category } from '@/design/inputs/Category';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Menu, type MenuProps } from '@/design/quickActions/Menu';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -38,7 +38,7 @@ export default function ContactProfileScreen() {
   const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
   const { t } = useLocalization();
   const texts = t.contactProfile;
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
   const stored = useAppSelector((state) => getContactById(state, contactId));
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const contact = stored ?? conversation?.contact;
@@ -85,7 +85,7 @@ export default function ContactProfileScreen() {
 
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={texts.profile.title()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <StackSheet.Header title={texts.profile.title()} BackIcon={StackSheet.Exit} onBackPress={leave} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={$content}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBackStep } from '@/core/helpers/useBackStep';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Pager } from '@/design/tabs/Pager';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -18,7 +18,7 @@ const ENTRYPOINTS = 2;
 /** Starts a conversation in three steps: contact, channel, and a summary with the subject. */
 export default function CreateConversationScreen() {
   const { t } = useLocalization();
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
   const [index, setIndex] = useState(HANDLES);
   const [handle, setHandle] = useState<SelectedContactHandle>();
   const [channel, setChannel] = useState<EntrypointChannel>();
@@ -42,7 +42,7 @@ export default function CreateConversationScreen() {
       <StackSheet.Header
         title={t.startConversation.addContact.title()}
         BackIcon={StackSheet.Back}
-        onBackPress={() => close()}
+        onBackPress={leave}
       />
       <Pager index={index} onIndexChange={open} canSwipe={handle !== undefined}>
         <ChooseHandle

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
+import { NotesIllustration } from '@/design/images/NotesIllustration';
 import { SheetList } from '@/design/lists/SheetList';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -46,6 +47,7 @@ export default function NotesScreen() {
         isError={isError}
         skeleton={<View style={$inset}>{skeleton}</View>}
         emptyTexts={texts.empty}
+        Icon={NotesIllustration}
         onRetry={retry}
         onRefresh={refresh}
         onEndReached={next}

@@ -25,7 +25,8 @@ export const messageChannels = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(fetchMessageChannels.pending, (state, { meta }) => {
-        state.channels = [];
+        // A refresh keeps the list until there is a new one.
+        if (state.contactId !== meta.arg) state.channels = [];
         state.contactId = meta.arg;
         state.requests.channels = meta.requestId;
       })

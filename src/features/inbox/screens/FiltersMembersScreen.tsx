@@ -24,7 +24,9 @@ export default function FiltersMembersScreen() {
   const members = useAppSelector(getSortedMembers);
   const { selectedMembers = [], onSelect } = useOpeningParams<'FiltersMembers'>();
   const [ids, setIds] = useState(selectedMembers);
-  const chosen = ids.flatMap((id) => members.find((member) => member.id === id) ?? []);
+  // A colleague who was deleted is not in the list below: this is the only place to untick them.
+  const unknown = { firstName: t.common.unknownName(), lastName: undefined };
+  const chosen = ids.map((id) => members.find((member) => member.id === id) ?? { id, ...unknown });
 
   const press = (id: string) => {
     haptic.light();

@@ -3,7 +3,7 @@ import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { WriteButton } from '@/design/buttons/WriteButton';
+import { FAB } from '@/design/buttons/FAB';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
@@ -60,7 +60,7 @@ export const Inbox = withConnectionToast(function Inbox() {
         </View>
       )}
       {!isSearchActive && !isSelecting && (
-        <WriteButton testID="INBOX_FAB" label={t.startConversation.addContact.title()} onPress={startConversation} />
+        <FAB testID="INBOX_FAB" label={t.startConversation.addContact.title()} onPress={startConversation} />
       )}
       {hasSelected && <BottomTabBar />}
     </View>

@@ -16,7 +16,7 @@ import { Divider } from '@/design/stackSheet/Divider';
 import { text } from '@/design/text/text';
 import { useConversationDetails } from '@/features/timeline/hooks/useConversationDetails';
 import { useLocalization } from '@/i18n/useLocalization';
-import { SnoozeOption } from '../components/snooze/SnoozeOption';
+import { SelectionRow } from '../components/snooze/SelectionRow';
 import { useSnoozeOptions } from '../hooks/useSnoozeOptions';
 import { toSnoozeRows } from '../logic/snoozeOptions';
 import { useSnoozePresetList } from '../queries/snoozePresets';
@@ -49,7 +49,7 @@ export default function SnoozeOverviewScreen() {
         <BottomSheet.Header title={t.inbox.snooze.title()} />
         <View style={$options}>
           {toSnoozeRows(options, presets).map(({ id, title, selection, getDate }) => (
-            <SnoozeOption key={id} title={title} selection={selection} onPress={() => snooze(getDate())} />
+            <SelectionRow key={id} title={title} selection={selection} onPress={() => snooze(getDate())} />
           ))}
         </View>
         <Divider style={$divider} />

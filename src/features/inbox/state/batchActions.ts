@@ -5,8 +5,6 @@ import type { Person } from '@/model/people';
 import { toUpdateAssignStatusOperation } from '../logic/assignments';
 import { createChange } from './createChange';
 
-const { batchedActions, highlightConversation, unhighlightConversation } = RestApi;
-
 export type BatchChange = { ids: string[] };
 
 export const getIds = ({ ids }: BatchChange) => ids;
@@ -24,7 +22,7 @@ export const updateConversationStatus = createChange(
     return (names[status] ?? horizontal.open)();
   },
   async ({ ids, status }: BatchChange & { status: ConversationStatusValue }) => {
-    await batchedActions.status({ status, conversationsIds: ids });
+    await RestApi.batchedActions.status({ status, conversationsIds: ids });
   },
 );
 
@@ -33,7 +31,7 @@ export const updateConversationsReadStatus = createChange(
   getIds,
   ({ inbox }, { status }) => inbox.quickActions.vertical[status](),
   async ({ ids, status }: BatchChange & { status: 'read' | 'unread' }) => {
-    const send = status === 'read' ? batchedActions.markRead : batchedActions.markUnread;
+    const send = status === 'read' ? RestApi.batchedActions.markRead : RestApi.batchedActions.markUnread;
     await send({ conversationsIds: ids });
   },
 );
@@ -43,7 +41,7 @@ export const toggleHighlight = createChange(
   ({ id }) => [id],
   ({ inbox }, { highlighted }) => inbox.quickActions.vertical[highlighted ? 'highlight' : 'unhighlight'](),
   async ({ id, highlighted }: { id: string; highlighted: boolean }) => {
-    await (highlighted ? highlightConversation(id) : unhighlightConversation(id));
+    await (highlighted ? RestApi.highlightConversation(id) : RestApi.unhighlightConversation(id));
   },
 );
 
@@ -52,7 +50,7 @@ export const deleteConversations = createChange(
   getIds,
   ({ inbox }) => inbox.quickActions.vertical.hardDelete(),
   async ({ ids }: BatchChange) => {
-    await batchedActions.delete({ ids });
+    await RestApi.batchedActions.delete({ ids });
   },
 );
 
@@ -61,7 +59,7 @@ export const moveConversations = createChange(
   getIds,
   ({ inbox }) => inbox.moveToInbox.title(),
   async ({ ids, inbox }: BatchChange & { inbox: { id: string; name: string; hasAccess: boolean } }) => {
-    await batchedActions.inbox({ targetInboxId: inbox.id, conversationsIds: ids });
+    await RestApi.batchedActions.inbox({ targetInboxId: inbox.id, conversationsIds: ids });
   },
 );
 
@@ -73,7 +71,7 @@ export const updateAssignedMembers = createChange(
   getIds,
   ({ inbox }) => inbox.assignMembers.title(),
   async ({ ids, members }: BatchChange & { members: Assigned<Person>[] }) => {
-    await batchedActions.assignees(toUpdateAssignStatusOperation(members, ids));
+    await RestApi.batchedActions.assignees(toUpdateAssignStatusOperation(members, ids));
   },
 );
 
@@ -82,6 +80,6 @@ export const updateAssignedLabels = createChange(
   getIds,
   ({ inbox }) => inbox.assignLabels.title(),
   async ({ ids, labels }: BatchChange & { labels: Assigned<ConversationLabel>[] }) => {
-    await batchedActions.labels(toUpdateAssignStatusOperation(labels, ids, 'labels'));
+    await RestApi.batchedActions.labels(toUpdateAssignStatusOperation(labels, ids, 'labels'));
   },
 );

@@ -60,7 +60,7 @@ export const toForm = (filters: InboxFilters): FiltersFormValues => ({
 export const toFilters = (
   { sort, assign, read, channel, labels }: FiltersFormValues,
   status: ConversationStatusValue,
-) => ({
+): Omit<InboxFilters, 'status' | 'inbox' | 'highlighted'> => ({
   sortBy: { [status]: sort.value },
   assignmentStatus: assign.value === 'ALL' ? [] : [assign.value],
   readStatus: read.value,

@@ -3,7 +3,7 @@ import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { deleteContact, updateContact } from '@/features/contacts/state/actions';
+import { deleteContact, setContact, updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
 import { addNote } from '@/features/timeline/state/noteActions';
 import type { Conversation, ConversationLabel } from '@/model/conversation';
@@ -199,6 +199,13 @@ it('handles doubled live events and those of unknown conversations', () => {
   dispatch(removeConversation('new'));
   dispatch(deleteContact.fulfilled('eve', '1', { id: 'eve' }));
   expect(getIds()).toEqual([]);
+});
+
+it('gives news of a contact to each of their conversations, also what these did not know', () => {
+  add({ id: 'b' }, { id: 'c', contact: { id: 'adam' } });
+  store.dispatch(setContact({ id: 'eve', displayName: 'Eve Day', profileImageUrl: '/eve.png' }));
+  const renamed = { ...conversation.contact, displayName: 'Eve Day', profileImageUrl: '/eve.png' };
+  expect([get('a')?.contact, get('b')?.contact, get('c')?.contact]).toEqual([renamed, renamed, { id: 'adam' }]);
 });
 
 it.each<[Partial<InboxFilters>, string[], count: number]>([

@@ -102,9 +102,7 @@ export const inbox = createSlice({
     builder.addCase(setContact, (state, { payload }) => {
       for (const { id } of Object.values(conversations.read(state.conversations).entities)) {
         const known = conversations.getTold(state.conversations, id)?.contact;
-        if (known?.id !== payload.id) continue;
-        const news = Object.entries(payload).filter(([field]) => field in known);
-        tell(state, id, { contact: { ...known, ...Object.fromEntries(news) } });
+        if (known?.id === payload.id) tell(state, id, { contact: { ...known, ...payload } });
       }
     });
     builder.addCase(deleteContact.fulfilled, (state, { payload }) => {

@@ -1,8 +1,6 @@
 import { RestApi } from '@/core/api/RestApi';
 import { createChange } from './createChange';
 
-const { snooze } = RestApi;
-
 type Reminder = {
   conversationId: string;
   /** The id of the reminder, not of the conversation. */
@@ -18,7 +16,7 @@ export const snoozeConversation = createChange(
   getConversationIds,
   ({ inbox }) => inbox.snooze.title(),
   async ({ conversationId, date }: Omit<Reminder, 'id'> & Moment) =>
-    (await snooze.markSnoozed(conversationId, date)).data,
+    (await RestApi.snooze.markSnoozed(conversationId, date)).data,
 );
 
 export const updateSnooze = createChange(
@@ -26,7 +24,7 @@ export const updateSnooze = createChange(
   getConversationIds,
   ({ inbox }) => inbox.snooze.details.title(),
   async ({ id, date }: Reminder & Moment) => {
-    await snooze.update(id, date);
+    await RestApi.snooze.update(id, date);
   },
 );
 
@@ -35,6 +33,6 @@ export const removeSnooze = createChange(
   getConversationIds,
   ({ inbox }) => inbox.snooze.details.title(),
   async ({ id }: Reminder) => {
-    await snooze.delete(id);
+    await RestApi.snooze.delete(id);
   },
 );

@@ -21,7 +21,7 @@ export function getVerticalQuickActionsForLightbox(
   const { absoluteFileUrl } = attachment;
 
   const shareWithTeam: QuickActionItem = {
-    title: t.shareTeamchat(),
+    title: t.shareToTeamchat(),
     Icon: icons.share,
     onPress: swap(() =>
       replaceToStackSheet('ShareToTeamchat', {

@@ -1,4 +1,5 @@
 import { onFirstUse } from '@/design/shared/onFirstUse';
+import { isImage } from '@/model/fileKinds';
 import type { ImageProps } from './Image';
 import { Media } from './Media';
 
@@ -16,6 +17,6 @@ type Props = Omit<ImageProps, 'style'> & {
 export function Preview({ contentType, size, isFull, ...file }: Props) {
   const $size = { width: size, height: size };
   if (isFull && contentType.includes('video/')) return <Video {...file} style={$size} />;
-  if (isFull && contentType.includes('image/')) return <Image {...file} style={$size} />;
+  if (isFull && isImage(undefined, contentType)) return <Image {...file} style={$size} />;
   return <Media contentType={contentType} size={size} />;
 }

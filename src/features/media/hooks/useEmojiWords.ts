@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
+import type { Language } from '@/i18n/initializeLocalizationService';
 import { useLanguage } from '@/i18n/useLanguage';
 import type { EmojiWords } from '@/model/emoji';
 
@@ -15,7 +16,7 @@ const loaders: Record<string, Load> = {
   fr: () => import('@/i18n/emojiWords/fr'),
   it: () => import('@/i18n/emojiWords/it'),
   pt: () => import('@/i18n/emojiWords/pt'),
-};
+} satisfies Record<Language, Load>;
 
 /** The words of a language, followed by the English ones: many people search in English whatever they speak. */
 async function loadWords(language: string): Promise<EmojiWords> {

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Logger } from '@/core/helpers/Logger';
 import type { LocalAttachment } from '@/model/files';
@@ -8,6 +7,7 @@ import type { AudioRecording, RecordingStatus } from '@/platform/audioRecorder.t
 import { platformName } from '@/platform/deviceInfo';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { openSystemSettings } from '@/platform/links';
+import { randomUUID } from '@/platform/randomUUID';
 import { setRecording } from '../actions/audioMode';
 import { voicePlayer } from '../actions/voicePlayer';
 import { tellNoMicrophone } from './tellNoMicrophone';

@@ -24,8 +24,8 @@ export function refreshListOrder(dispatch: AppDispatch) {
   if (getCurrentSortByFilter(getSettledState()) !== 'NEWEST') void dispatch(refreshList());
 }
 
-/** Removes the "is typing" mark of somebody who has sent a message. There is no event for the end of typing. */
-function endTyping(dispatch: AppDispatch, getState: GetState, conversationId: string, writerId?: string) {
+/** Removes the "is typing" mark of somebody who has sent a message or a note. There is no event for the end of typing. */
+export function endTyping(dispatch: AppDispatch, getState: GetState, conversationId: string, writerId?: string) {
   const typing = writerId ? getConversationTypingMembers(getState(), conversationId) : [];
   const ended = typing.filter((member) => [member.id, member.userId].includes(writerId));
   if (ended.length > 0) dispatch(removeUsers(ended.map(({ userId }) => userId)));

@@ -11,7 +11,7 @@ import { addNotes, getNoteLists, removeNotes, timelineNoteToV2Note } from '@/fea
 import type { ConversationLastActivity } from '@/model/conversation';
 import type { TimelineNote } from '@/model/timeline';
 import type { LiveChange } from '../liveQueue';
-import { refreshListOrder } from './applyMessages';
+import { endTyping, refreshListOrder } from './applyMessages';
 import type { NoteDeletedEvent, NoteEvent } from './types';
 
 /** The conversations whose lists contain the note: those with its contact, since each lists all notes of the contact. */
@@ -27,6 +27,7 @@ export const applyNote =
   ({ timelineObject: note }: NoteEvent, isNew = false): LiveChange =>
   (dispatch, getState) => {
     const { conversationId: id, content, timestamp, writtenBy } = note;
+    if (isNew) endTyping(dispatch, getState, id, writtenBy?.id);
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
     dispatch(addEntityToChat({ id, update: [note], isNew }));
     for (const list of getListsWith(getState(), note))

@@ -1,6 +1,7 @@
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { getConversationTypingMembers, setUsers } from '@/core/store/typing/typing';
 import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { updateConversationStatus } from '@/features/inbox/state/batchActions';
 import { EMPTY_FILTERS_PAYLOAD } from '@/features/inbox/state/filters';
@@ -54,16 +55,20 @@ function written(minute: number, unreadCount: number, message: Message): NewMess
 }
 const changed = (minute: number, message: Message) =>
   applyMessageUpdate({ conversationId: 'a', timelineObject: toMessage(minute, message) });
-const noted = (minute: number, noteId: string, content: string) =>
-  applyNote({
-    timelineObject: {
-      timelineType: 'NOTE',
-      conversationId: 'a',
-      noteId,
-      content,
-      timestamp: at(minute),
-    } as TimelineNote,
-  });
+const noted = (minute: number, noteId: string, content: string, isNew = false) =>
+  applyNote(
+    {
+      timelineObject: {
+        timelineType: 'NOTE',
+        conversationId: 'a',
+        noteId,
+        content,
+        timestamp: at(minute),
+        writtenBy: { id: 'ada' },
+      } as TimelineNote,
+    },
+    isNew,
+  );
 const assigned = applyNewMessage({
   ...written(2, 1, { id: 'second' }),
   timelineObject: {
@@ -183,6 +188,21 @@ test.each([
   // Closing a conversation also marks it as read.
   const unreadCount = status === 'DONE' ? 0 : 2;
   expect(getInboxConversationById(store.getState(), 'new')).toMatchObject({ status, unreadCount });
+});
+
+test.each([
+  ['message', applyNewMessage(written(1, 0, { id: 'one', ...sent }))],
+  ['note', noted(1, 'n', 'Hello', true)],
+])('a colleague is no longer shown as typing once the %s has arrived', (_, arrival) => {
+  const typing = { conversationId: 'a', sentAt: new Date().toISOString(), type: 'NOTE' } as const;
+  store.dispatch(
+    setUsers([
+      { ...typing, userId: 'ada' },
+      { ...typing, userId: 'bob' },
+    ]),
+  );
+  applyLive(arrival);
+  expect(getConversationTypingMembers(store.getState(), 'a')).toMatchObject([{ userId: 'bob' }]);
 });
 
 test('an event during a load does not replace a newer activity in the answer', () => {

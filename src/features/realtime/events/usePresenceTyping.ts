@@ -7,8 +7,8 @@ import type { ListenerProps } from './types';
 /** Listens to colleagues who are typing. */
 export function usePresenceTyping({ channel }: ListenerProps) {
   useEvent<TypingEvent>(channel, typingEventTypes.typing, (event) => {
-    // Notes and messages name their writer by different ids. Somebody who changes from one to the other would be shown
-    // twice.
+    // Some versions of the app name the writer of a message by another id than that of a note. Somebody who changes from
+    // one to the other would be shown twice.
     const userId = findTypingMember(store.getState(), event.userId)?.id ?? event.userId;
     // The sender's clock can be wrong. With its time the "is typing" mark would blink or stay for too long.
     store.dispatch(setUsers([{ ...event, userId, sentAt: new Date().toISOString() }]));

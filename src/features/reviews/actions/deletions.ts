@@ -63,6 +63,7 @@ export function confirmReviewDeletion(id: string, isOpen: boolean) {
   haptic.medium();
   // Remember the screen now: a pressed notification can open another one while the question is still shown.
   const screen = isOpen ? getCurrentRoute()?.key : undefined;
+  // Not the title about the reply: this deletes the whole review.
   confirm(getTranslator().reviews.detailTitle(), () => {
     const deletion = store.dispatch(deleteReview({ id })).unwrap();
     if (screen) leaveRoute(screen);

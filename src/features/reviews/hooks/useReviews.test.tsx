@@ -1,5 +1,6 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { announceReturn } from '@/core/helpers/useReturn';
 import { store, useAppSelector } from '@/core/store/store';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getReviewsConfig } from '../state/actions';
@@ -20,4 +21,15 @@ test('opening the list asks for the newest reviews once', async () => {
   expect(loads.isLoading).toBe(true);
   await waitFor(() => expect(loads.isLoading).toBe(false));
   expect(platform.control.received({ request: 'GET /v1/reviews' })).toHaveLength(1);
+});
+
+test('after a lost connection the list shows what has changed meanwhile', async () => {
+  await store.dispatch(getReviewsConfig());
+  await renderRoutes({ Reviews }).open('Reviews');
+  await waitFor(() => expect(loads.isLoading).toBe(false));
+  const [shown] = getReviewsByCategory(store.getState()).all;
+  const stored = platform.control.world.workspaces.get(platform.workspaceIds[0])?.reviews.get(shown?.id ?? '');
+  Object.assign(stored ?? {}, { comment: 'Edited by the customer' });
+  await act(async () => announceReturn());
+  await waitFor(() => expect(getReviewsByCategory(store.getState()).all[0]?.comment).toBe('Edited by the customer'));
 });

@@ -10,7 +10,7 @@ import { ReviewCell } from '../components/cell/ReviewCell';
 import { ReplyBox } from '../components/ReplyBox';
 import { getReviewById } from '../state/selectors';
 
-/** One whole review, with a text field for the reply. */
+/** One whole review, with a text field for the reply. Loads nothing: the review comes from the list below it. */
 export function ReviewScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Review'>>().params;
   const { ground: backgroundColor } = useColours();

@@ -57,7 +57,12 @@ export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
         <ScreenHeader.Reviews title={selected?.name ?? t.reviewConfigDialog.allReviews()} onPress={openProfiles} />
       </View>
       <View style={$bar}>
-        <CategoryBar routes={categories.map(({ title }) => title)} index={index} onIndexChange={setIndex} />
+        <CategoryBar
+          routes={categories.map(({ title }) => title)}
+          index={index}
+          onIndexChange={setIndex}
+          isCentered={false}
+        />
       </View>
       <Pager index={index} onIndexChange={setIndex} canSwipe isLazy>
         {categories.map(({ key: category, reviews }) => (

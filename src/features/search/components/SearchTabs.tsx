@@ -59,7 +59,7 @@ export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
               routes={titles.map(([, title]) => title)}
               index={index}
               onIndexChange={setIndex}
-              isCentered={false}
+              isCentered={place === 'teamchat'}
             />
           </View>
         )}

@@ -13,7 +13,10 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import { ProfilePicture } from './ProfilePicture';
 
-type Props = { attachments: LocalAttachment[]; onChange: (attachments: LocalAttachment[]) => void };
+type Props = {
+  attachments: LocalAttachment[];
+  onChange: (update: (current: LocalAttachment[]) => LocalAttachment[]) => void;
+};
 
 /** The pictures and videos of a bug report. */
 export function BugReportAttachments({ attachments, onChange }: Props) {
@@ -23,7 +26,7 @@ export function BugReportAttachments({ attachments, onChange }: Props) {
   const add = async () => {
     haptic.medium();
     const all = await selectImages(attachments);
-    if (all) onChange(all);
+    if (all) onChange((current) => [...current, ...all.slice(attachments.length)]);
   };
   if (attachments.length === 0)
     return <ProfilePicture icon="upload" title={label} onPress={add} style={{ alignSelf: 'flex-start' }} />;
@@ -36,7 +39,7 @@ export function BugReportAttachments({ attachments, onChange }: Props) {
       </Press>
       <AttachmentStrip
         attachments={attachments}
-        onRemovePress={(index) => onChange(attachments.filter((_, place) => place !== index))}
+        onRemovePress={(index) => onChange((current) => current.filter((_, place) => place !== index))}
         style={$tile}
         containerStyle={$previews}
       />

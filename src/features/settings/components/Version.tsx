@@ -38,6 +38,8 @@ export function Version() {
         hitSlop={BIG_HIT_SLOP}
         onPress={url ? withHaptic(() => openUrl(url)) : undefined}
         onLongPress={platformName === 'android' ? clearNotifications : undefined}
+        // Longer than usual: nobody should lose all notifications by accident.
+        delayLongPress={800}
         style={$row}
       >
         <Text text={label.toUpperCase()} style={[text.phoneLabel, $label, { color }]} />

@@ -16,3 +16,12 @@ test('blank texts count as missing, and each change after the first attempt to s
   act(() => result.current.change({ description: 'x'.repeat(80) }));
   act(() => expect(result.current.submit()).toBe(true));
 });
+
+test('a picker that returns an empty choice shows the error at once', () => {
+  const { result } = renderHook(useBugReportForm);
+  act(() => result.current.changeCategory('NOTIFICATIONS'));
+  act(() => result.current.choose('extra', { members: ['7'] }));
+  expect(result.current.problems).toEqual({ extra: false });
+  act(() => result.current.choose('extra', { members: [] }));
+  expect(result.current.problems).toEqual({ extra: empty() });
+});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { BugReportCategory } from '@/model/bugReport';
+import type { LocalAttachment } from '@/model/files';
 import { isMessageChannelExtraData, isWithPlatformSelection } from '../logic/bugReportChoices';
 import type { BugReportInput } from '../types';
 
@@ -37,6 +38,14 @@ export function useBugReportForm() {
     values,
     problems: shown,
     change,
+    /** `update` gets the present list: it can change while a picker is open. */
+    changeAttachments: (update: (current: LocalAttachment[]) => LocalAttachment[]) =>
+      setValues((current) => ({ ...current, attachments: update(current.attachments) })),
+    /** For the answers of pickers. Checks them at once, since the user may have removed all colleagues or platforms. */
+    choose: (field: 'extra' | 'platform', changes: Partial<BugReportInput>) => {
+      setTried((all) => [...all, field]);
+      change(changes);
+    },
     changeCategory: (next: BugReportCategory) => {
       if (next === category) return;
       // Another category has other fields. Show no errors for them yet.

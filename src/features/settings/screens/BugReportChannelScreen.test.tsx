@@ -20,7 +20,7 @@ async function waitForRefusal() {
   await act(async () => {});
 }
 
-test('the channels stay when a refresh fails', async () => {
+test('the channels stay when a refresh fails, and go when the workspace has none any more', async () => {
   await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'added' });
   await waitFor(() => expect(getRows()).not.toEqual([]));
   forgetAnswers();
@@ -28,6 +28,9 @@ test('the channels stay when a refresh fails', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Neu laden' }));
   await waitForRefusal();
   expect(getRows()).not.toEqual([]);
+  platform.control.world.workspaces.get(platform.workspaceIds[0])?.channels.clear();
+  fireEvent.click(screen.getByRole('button', { name: 'Neu laden' }));
+  await waitFor(() => expect(getRows()).toEqual([]));
 });
 
 test('a search without a match says so, even if the channels of the workspace have not loaded', async () => {

@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
@@ -20,10 +19,7 @@ export default function BugReportChannelScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();
   const { isLoading, hasFailed, refresh, retry } = useMessageChannels();
-  const stored = useAppSelector((state) => getMessageChannels(state));
-  // Every load empties the store's list first. Keep the rows until there are new ones, also if that load fails.
-  const [added, setAdded] = useState(stored);
-  if (stored !== added && stored.length > 0) setAdded(stored);
+  const added = useAppSelector((state) => getMessageChannels(state));
   const items = toChannelListTypeArray(variant === 'added' ? added : MESSAGE_CHANNEL_LIST);
   // With rows, only a search can leave the list empty.
   const isMissing = items.length === 0;

@@ -36,7 +36,7 @@ export default function BugReportScreen() {
   const { surface } = useColours();
   const texts = t.bugReport;
   const close = useCloseOnce();
-  const { values, problems, change, changeCategory, submit } = useBugReportForm();
+  const { values, problems, change, changeAttachments, choose, changeCategory, submit } = useBugReportForm();
   const { category, channel, platform } = values;
   const colleagues = useMembers();
   const channels = useMessageChannels();
@@ -99,7 +99,7 @@ export default function BugReportScreen() {
               onPress={opening(() =>
                 openBottomSheet('BugReportChannel', {
                   variant: category === 'MESSAGING' ? 'added' : 'all',
-                  onSelect: (item) => change({ channel: item }),
+                  onSelect: (item) => choose('extra', { channel: item }),
                 }),
               )}
             />
@@ -116,7 +116,7 @@ export default function BugReportScreen() {
                 onPress={opening(() =>
                   openBottomSheet('BugReportMembers', {
                     selectedMembers: values.members,
-                    onSelect: (ids) => change({ members: ids }),
+                    onSelect: (ids) => choose('extra', { members: ids }),
                   }),
                 )}
               />
@@ -130,7 +130,7 @@ export default function BugReportScreen() {
                 onPress={opening(() =>
                   openBottomSheet('SelectPlatform', {
                     selected: platform,
-                    onSelect: (ids) => change({ platform: ids }),
+                    onSelect: (ids) => choose('platform', { platform: ids }),
                   }),
                 )}
               />
@@ -165,7 +165,7 @@ export default function BugReportScreen() {
           description={texts.attachments.description()}
           descriptionProps={{ numberOfLines: 2 }}
         />
-        <BugReportAttachments attachments={values.attachments} onChange={(attachments) => change({ attachments })} />
+        <BugReportAttachments attachments={values.attachments} onChange={changeAttachments} />
         <View testID="BUG_REPORT_SEND" style={$send}>
           <AccentButton label={texts.send()} onPressed={send} />
         </View>

@@ -12,14 +12,16 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
+import type { Language } from '@/i18n/initializeLocalizationService';
 import { useLanguage } from '@/i18n/useLanguage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { settings } from '@/platform/settings';
 import { chooseLanguage } from '../actions/chooseLanguage';
 import { getIdleMark } from '../components/ChoiceRow';
 
-/** The languages, by the country code of their flag. */
-const languages = { DE: 'de', GB: 'en', ES: 'es', FR: 'fr', IT: 'it', PT: 'pt' } as const;
+/** The languages in their order on screen, with the country code of their flag. */
+const flags: Record<Language, string> = { de: 'DE', en: 'GB', es: 'ES', fr: 'FR', it: 'IT', pt: 'PT' };
+const languages = Object.keys(flags) as Language[];
 
 function requestLanguage() {
   const email = getSignedInUser(store.getState())?.email ?? '';
@@ -44,10 +46,10 @@ export default function LanguageScreen() {
         contentContainerStyle={[$content, { paddingBottom: bottom || 20 }]}
       >
         <View testID="APP_LANGUAGE_LIST">
-          {Object.entries(languages).map(([flag, locale]) => (
+          {languages.map((locale) => (
             <Country
-              key={flag}
-              countryCode={flag}
+              key={locale}
+              countryCode={flags[locale]}
               title={t.language[locale]()}
               variant="select"
               checkbox={{ checked: locale === current, style: locale !== current && getIdleMark(key) }}

@@ -1,17 +1,9 @@
 import { screen } from '@testing-library/react';
-import { createApiClient } from '@/core/api/query/ApiClient';
-import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import NotificationSettingsScreen from './NotificationSettingsScreen';
+import Settings from './NotificationSettingsScreen';
 
 beginWithPlatform();
-
-const Settings = () => (
-  <WorkspaceApiClientContext value={createApiClient(platform.origin)}>
-    <NotificationSettingsScreen />
-  </WorkspaceApiClientContext>
-);
 
 test('only what phones can get can be switched on', async () => {
   const toItem = (title: string, available: boolean) => ({

@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { SectionedList } from '@/design/lists/SectionedList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -17,13 +17,13 @@ import { isEnabledOnPhone } from '../logic/notificationPreferences';
 /** Chooses which notifications the user gets on phones, and can turn off all of them on this one. */
 export default function NotificationSettingsScreen() {
   const { t } = useLocalization();
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
   // Load it here, together with the preferences: a switch that appears later would move the others down during a press.
   const doNotDisturb = useDoNotDisturb();
-  const { settings, toggle, refresh } = useNotificationSettings(() => close());
+  const { settings, toggle, refresh } = useNotificationSettings(leave);
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={t.profile.notifications()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <StackSheet.Header title={t.profile.notifications()} BackIcon={StackSheet.Exit} onBackPress={leave} />
       {settings ? (
         <SectionedList<NotificationPreferenceGroup, NotificationPreference>
           data={settings}

@@ -3,6 +3,7 @@ import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
+import type { InboxConversation } from '@/features/inbox/state/types';
 import type { SharedItem } from '@/platform/shareBridge';
 import { sendShared } from './sendShared';
 
@@ -35,6 +36,16 @@ test('text and files are sent as one message to the address of the conversation'
     { payload: 'See this' },
   ]);
   expect(sent()).toMatchObject([{ receiver: { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId } }]);
+});
+
+test('a mail continues the chosen conversation instead of beginning a new one', async () => {
+  const mail = [...(getWorkspace()?.conversations.values() ?? [])].find((one) => one.type === 'MAIL');
+  await sendShared(mail as InboxConversation, 'See this', []);
+  expect(
+    getWorkspace()
+      ?.timelines.get(mail?.id ?? '')
+      ?.at(-1),
+  ).toMatchObject({ text: 'See this' });
 });
 
 test('nothing is sent when a file cannot be uploaded', async () => {
@@ -74,10 +85,11 @@ test('a message whose answer was lost is also found when the last activity has n
 
 test('a message whose arrival could not be checked without a connection is not sent by the next press', async () => {
   const conversation = findConversation();
-  await store.dispatch(getUserProfile());
   platform.control.fault({ request: 'POST /v4/messages', after: true, drop: true });
   platform.control.fault({ request: 'GET *timeline*', drop: true });
-  const press = () => sendShared(conversation, 'Look', []);
+  let copies = 0;
+  /** The sheet was closed and opened again, so the phone has copied the file once more. */
+  const press = () => sendShared(conversation, 'Look', [{ ...file, value: `data:text/plain,${++copies}/list.txt` }]);
   await expect(press()).rejects.toThrow();
   await press();
   expect(sent()).toHaveLength(1);

@@ -1,5 +1,6 @@
 import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { getActor } from '@/core/session/Actor';
 import { forgetAfter } from '@/core/store/endings';
 import { fetchArrivals } from '@/features/composer/actions/fetchArrivals';
 import { findAddress } from '@/features/composer/actions/findReceiver';
@@ -23,20 +24,26 @@ const hasArrived = async (sent: Sent) =>
 
 /** Sends the text and files shared by another app, as one message in this conversation. */
 export async function sendShared({ id, type }: InboxConversation, text: string, files: readonly SharedItem[]) {
-  const key = JSON.stringify([id, text, files]);
+  // On Android the next share can be for another workspace, and its code runs in the same process.
+  const actor = getActor();
+  const attachments = await toValidAttachments(files);
+  // Not the addresses: each time the sheet opens, phones copy the files again.
+  const key = JSON.stringify([id, text, attachments.map(({ name, size }) => [name, size])]);
   const earlier = unanswered.get(key);
   // Without a connection the first attempt could not be checked. Do that now, or the customer would get it twice.
   if (earlier && (await hasArrived(earlier))) return void unanswered.delete(key);
-  const { data: details } = await RestApi.getMessageAdditionalData(id);
-  const attachments = await toValidAttachments(files);
+  const { data: details } = await RestApi.getMessageAdditionalData(id, { actor });
   const [fileIds, receiver] = await Promise.all([
-    new CorvalineAttachment(attachments).uploadForConversation(getFileUsageTypeForConversation(type)),
-    findAddress({ ...details, type }),
+    new CorvalineAttachment(attachments, actor).uploadForConversation(getFileUsageTypeForConversation(type)),
+    // To an address, the platform begins a new conversation with each mail.
+    type === 'MAIL'
+      ? ({ type: 'CONVERSATION', conversationId: id } as const)
+      : findAddress({ ...details, type }, actor),
   ]);
   const after = getActivityMoment(details.lastActivity) ?? new Date(Date.now() - CLOCK_TOLERANCE).toISOString();
   const payload = { type: 'TEXT_MESSAGE', fileIds, payload: text || null, subject: null } as const;
   try {
-    await RestApi.sendMessage({ payload, receiver });
+    await RestApi.sendMessage({ payload, receiver }, { actor });
   } catch (failure) {
     if (!isOutcomeUnknown(failure)) throw failure;
     const sent = earlier ?? { id, text, files: attachments, after };

@@ -10,7 +10,7 @@ const toContentType = ({ type, value }: SharedItem) =>
 export const toValidAttachments = (items: readonly SharedItem[]): Promise<LocalAttachment[]> =>
   Promise.all(
     items.map(async (item) => {
-      const { uri, name } = await findSharedFile(item);
-      return { id: uri, uri, name, filename: name, type: toContentType(item) };
+      const { uri, name, size } = await findSharedFile(item);
+      return { id: uri, uri, name, filename: name, size, type: toContentType(item) };
     }),
   );

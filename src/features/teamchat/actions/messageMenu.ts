@@ -13,15 +13,13 @@ import { showFailure } from '@/design/toasts/showFailure';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { IS_MESSAGE } from '../logic/toChatRows';
 import { deleteMessage } from '../state/messageActions';
 import { recountReplies } from '../state/recountReplies';
 import { getChatMessage } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
 import { beginEdit } from './editMessage';
 import { openThread } from './openThread';
-
-/** The types of messages that can be answered in a thread. */
-const ANSWERABLE = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
 
 type Deletion = Parameters<typeof deleteMessage>[0];
 
@@ -82,7 +80,7 @@ export function getV2TeamChatMessageActions(chatId: string, messageId: string): 
   const answer = () => openThread(chatId, messageId);
   const fileIds = message.attachments?.map(({ id }) => id);
   const deletion = { id: chatId, ids: [messageId], fileIds };
-  return toActions(message, deletion, ANSWERABLE.includes(message.type) ? answer : undefined);
+  return toActions(message, deletion, IS_MESSAGE[message.type] ? answer : undefined);
 }
 
 /** The menu of a reply. `threadId` is the id of the thread's first message. */

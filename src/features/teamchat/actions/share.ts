@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import { CLOCK_TOLERANCE } from '@/features/composer/logic/matchArrivals';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { toLightText } from '@/model/richText';
-import { isGroup, type Receiver } from '../logic/receivers';
+import { isGroup, type TeamchatReceiver } from '../logic/receivers';
 import { shareConversation, shareMessage } from '../state/messageActions';
 import { getDirectWithUser } from '../state/selectDirects';
 import { getGroupFromSearch } from '../state/selectSearch';
@@ -15,10 +15,10 @@ import { startChat } from './startChat';
 /** The conversation with a customer that is shared, or one message of it. */
 export type SharedRecord = { conversationId: string } | { messageId: string };
 
-type Missed = { receiver: Receiver; reason: unknown };
+type Missed = { receiver: TeamchatReceiver; reason: unknown };
 
 /** Returns the id of the receiver's chat. Joins the group or creates the direct chat first if needed. */
-async function provideChat(receiver: Receiver): Promise<string> {
+async function provideChat(receiver: TeamchatReceiver): Promise<string> {
   if (isGroup(receiver)) {
     // Read the group from the store: an earlier attempt may have joined it already.
     await startChat(getGroupFromSearch(store.getState(), receiver.id) ?? receiver, false);
@@ -67,7 +67,11 @@ async function post(chatId: string, shared: SharedRecord, note: string) {
 }
 
 /** Shares with all receivers, each in their own chat. Returns those for whom it failed. */
-export async function share(receivers: readonly Receiver[], shared: SharedRecord, note: string): Promise<Missed[]> {
+export async function share(
+  receivers: readonly TeamchatReceiver[],
+  shared: SharedRecord,
+  note: string,
+): Promise<Missed[]> {
   const missed: Missed[] = [];
   const posts: Promise<unknown>[] = [];
   for (const receiver of receivers) {

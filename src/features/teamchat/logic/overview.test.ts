@@ -3,7 +3,7 @@ import { i18n } from '@/i18n/i18n';
 import type { V2Chat } from '@/model/teamChat';
 import { getOverviewSections } from './getOverviewSections';
 import { getSortedGroups } from './getSortedGroups';
-import { filterByQuery, type Receiver } from './receivers';
+import { filterByQuery, type TeamchatReceiver } from './receivers';
 
 const toGroup = (name: string) => ({ id: name, type: 'GROUP', name }) as V2Chat;
 const names = (groups: V2Chat[]) => groups.map(({ name }) => name);
@@ -14,7 +14,7 @@ test('groups are sorted by their number, then by the name behind it; those witho
 });
 
 test('groups and people are found by any of their names and sorted together', () => {
-  const people: Receiver[] = [
+  const people: TeamchatReceiver[] = [
     { id: '1', firstName: 'clara', lastName: 'Voss' },
     { id: '2', email: 'anna@tannhof.example' },
     { id: '0' },

@@ -6,8 +6,15 @@ import { isSameRun, type TeamchatItemRow, toHeadless } from './headless';
 type TeamchatDayDivider = { type: 'DIVIDER'; timestamp: string; id: string };
 export type TeamchatRow = TeamchatItemRow | TeamchatDayDivider;
 
-const MESSAGES = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
-const READABLE = [...MESSAGES, 'DELETED_THREAD_PARENT'];
+/** Whether an item of this type is a message, which has an author and can be answered in a thread. */
+export const IS_MESSAGE: Record<TeamchatTimelineItem['type'], boolean> = {
+  MESSAGE: true,
+  INBOX_SHARED_MESSAGE: true,
+  INBOX_SHARED_CONVERSATION: true,
+  DELETED_THREAD_PARENT: false,
+  MEMBERS_CHANGED: false,
+};
+const isReadable = (type: TeamchatTimelineItem['type']) => IS_MESSAGE[type] || type === 'DELETED_THREAD_PARENT';
 
 /** Whether the item shares something that was deleted since. */
 const isHidden = ({ type, status }: TeamchatTimelineItem) => type.startsWith('INBOX_SHARED') && status === 'DELETED';
@@ -25,8 +32,8 @@ export function toChatRows(items: readonly TeamchatTimelineItem[], ownId?: strin
   shown.forEach((item, index) => {
     const { id, type, createdAt, isUnread, createdByUser } = item;
     const older = shown[index + 1];
-    if (isUnread && READABLE.includes(type) && createdByUser?.id !== ownId) unread.push(id);
-    messages.push(older && MESSAGES.includes(older.type) && isSameRun(item, older) ? toHeadless(item) : item);
+    if (isUnread && isReadable(type) && createdByUser?.id !== ownId) unread.push(id);
+    messages.push(older && IS_MESSAGE[older.type] && isSameRun(item, older) ? toHeadless(item) : item);
     if (!older || getDay(older.createdAt) !== getDay(createdAt))
       messages.push({ type: 'DIVIDER', timestamp: createdAt, id: createdAt });
   });

@@ -2,9 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
+import { FilesIllustration } from '@/design/images/FilesIllustration';
 import { SheetList } from '@/design/lists/SheetList';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Attachment } from '@/features/media/components/Attachment';
 import { Loader } from '@/features/media/components/Loader';
@@ -27,11 +28,11 @@ export default function MediaScreen() {
   const texts = useLocalization().t.teamchat.media;
   const attachments = useAppSelector((state) => getChatAttachments(state, id));
   const { isLoading, isError, isRefreshing, refresh, retry, next } = useMedia(id);
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
   useCloseLostChat(useAppSelector((state) => getChat(state, id, null)));
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={() => close()} />
+      <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={leave} />
       <SheetList
         data={attachments}
         keyExtractor={({ id }) => id}
@@ -54,6 +55,7 @@ export default function MediaScreen() {
         isError={isError}
         skeleton={<SkeletonLoader />}
         emptyTexts={texts.empty}
+        Icon={FilesIllustration}
         onRetry={retry}
         onRefresh={refresh}
         onEndReached={next}

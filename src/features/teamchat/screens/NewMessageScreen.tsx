@@ -10,7 +10,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { startChat } from '../actions/startChat';
 import { Group } from '../components/receivers/Group';
 import { ReceiverPicker } from '../components/receivers/ReceiverPicker';
-import { isGroup, type Receiver } from '../logic/receivers';
+import { isGroup, type TeamchatReceiver } from '../logic/receivers';
 
 /** Chooses a group or a colleague, and opens the chat with them. */
 export default function NewMessageScreen() {
@@ -19,7 +19,7 @@ export default function NewMessageScreen() {
   const navigation = useNavigation();
   const { isBusy: isOpening, begin, end } = useBusy();
 
-  async function open(receiver: Receiver) {
+  async function open(receiver: TeamchatReceiver) {
     // The list can still be pressed while the chat replaces it.
     if (!navigation.isFocused() || !begin()) return;
     haptic.medium();
@@ -31,7 +31,7 @@ export default function NewMessageScreen() {
     }
     end();
   }
-  const renderRow = (receiver: Receiver) => {
+  const renderRow = (receiver: TeamchatReceiver) => {
     const props = { onPress: () => void open(receiver), style: $row };
     return isGroup(receiver) ? (
       <Group v2Group={receiver} {...props} />

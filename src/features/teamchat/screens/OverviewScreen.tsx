@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
-import { WriteButton } from '@/design/buttons/WriteButton';
+import { FAB } from '@/design/buttons/FAB';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { Refreshing } from '@/design/lists/Refreshing';
@@ -46,7 +46,7 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
           <TeamchatSearch />
         </View>
       ) : (
-        <WriteButton testID="TEAMCHAT_FAB" label={t.teamchat.directs.empty.action()} onPress={writeMessage} />
+        <FAB testID="TEAMCHAT_FAB" label={t.teamchat.directs.empty.action()} onPress={writeMessage} />
       )}
     </View>
   );

@@ -16,7 +16,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { type SharedRecord, share } from '../actions/share';
 import { Preview } from '../components/receivers/Preview';
 import { Receivers } from '../components/receivers/Receivers';
-import type { Receiver } from '../logic/receivers';
+import type { TeamchatReceiver } from '../logic/receivers';
 import { toSharedMessagePayload } from '../logic/toSharedMessagePayload';
 
 const RECEIVERS = 0;
@@ -35,7 +35,7 @@ export default function ShareToTeamchatScreen() {
   const { ground } = useColours();
   const close = useCloseOnce();
   const [step, setStep] = useState(RECEIVERS);
-  const [receivers, setReceivers] = useState<Receiver[]>([]);
+  const [receivers, setReceivers] = useState<TeamchatReceiver[]>([]);
   const { isBusy: isSharing, begin, end } = useBusy();
   const note = useRef('');
   const texts = t.inbox.shareToTeamchat;

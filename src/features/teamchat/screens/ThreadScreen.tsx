@@ -5,7 +5,7 @@ import { useLoads } from '@/core/helpers/useLoads';
 import type { RouteParams } from '@/core/navigation/types';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { store, useAppSelector } from '@/core/store/store';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardStickyView, useKeyboardOverWindow } from '@/platform/KeyboardAvoidance';
@@ -31,7 +31,7 @@ export default function ThreadScreen() {
 function Thread({ id, threadId, messageId, attachmentId }: RouteParams['Thread']) {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
   const chat = useAppSelector((state) => getChat(state, id, null));
   const parent = useThreadParent({ chatId: id, threadId, staysOpen: !!(messageId || attachmentId) });
   useCloseLostChat(chat);
@@ -50,7 +50,7 @@ function Thread({ id, threadId, messageId, attachmentId }: RouteParams['Thread']
     <StackSheet.Container>
       <StackSheet.InfoHeader
         BackIcon={StackSheet.Back}
-        onBackPress={() => close()}
+        onBackPress={leave}
         title={t.teamchat.thread.title()}
         // With only one of the names the dash between them would stand alone.
         description={

@@ -3,7 +3,7 @@ import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { selectLoadedMembers } from '@/core/store/team/selectors';
 import type { V2Chat } from '@/model/teamChat';
-import { filterByQuery, type Receiver } from '../logic/receivers';
+import { filterByQuery, type TeamchatReceiver } from '../logic/receivers';
 import { foundGroups } from './search';
 import { getTeamchat } from './v2teamchat';
 
@@ -19,5 +19,5 @@ export const getGroupFromSearch = (state: RootState, id?: string | null): V2Chat
 /** The groups and people that match the query. Without a query all of them. */
 export const getQueriedSearch = createSelector(
   [selectAll, selectLoadedMembers, (_: RootState, query = '') => query],
-  (groups, members, query) => filterByQuery([...groups, ...members] satisfies Receiver[], query),
+  (groups, members, query) => filterByQuery([...groups, ...members] satisfies TeamchatReceiver[], query),
 );

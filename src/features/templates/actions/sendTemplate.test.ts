@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -21,9 +21,8 @@ import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import { insertTemplate } from './insertTemplate';
 import { sendTemplate } from './sendTemplate';
 
-beginWithPlatform();
-beforeAll(async () => {
-  await store.dispatch(reset());
+beginAnew();
+beforeEach(async () => {
   await store.dispatch(getUserProfile());
   renderScreens();
 });
@@ -90,7 +89,6 @@ test('a template can be the first message of a conversation, and nothing is lost
 });
 
 test('the values of a refused template are kept, also in another workspace, but not over newer ones or for the next user', async () => {
-  await store.dispatch(getUserProfile());
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const conversation = [...(workspace?.conversations.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
   const template = [...(workspace?.templates.values() ?? [])].find(({ type }) => type === 'WHATS_APP');

@@ -16,10 +16,10 @@ type Props = {
 export function TemplateDocument({ document, weight = 'regular', renderField }: Props) {
   return (
     <View style={$document}>
-      {(document?.content ?? []).map(({ content = [] }, paragraphIndex) => (
+      {(document?.content ?? []).map(({ content }, paragraphIndex) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
         <View key={paragraphIndex} style={$paragraph}>
-          {content.map((node, nodeIndex) => {
+          {(content ?? []).map((node, nodeIndex) => {
             const key = getTemplateFormVariableKey(node, nodeIndex, paragraphIndex);
             // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
             if (!key) return <Words key={nodeIndex} text={node.text ?? ''} weight={weight} />;

@@ -1,22 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { createApiClient } from '@/core/api/query/ApiClient';
-import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
-import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/features/composer/state/composers';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
-import ComposeTemplateScreen from './ComposeTemplateScreen';
+import ComposeTemplate from './ComposeTemplateScreen';
 
 beginWithPlatform();
-
-const ComposeTemplate = () => (
-  <QueryClientProvider>
-    <WorkspaceApiClientContext value={createApiClient(platform.origin)}>
-      <ComposeTemplateScreen />
-    </WorkspaceApiClientContext>
-  </QueryClientProvider>
-);
 
 test('the alert about an unsent template can replace an open one, whose values are kept', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);

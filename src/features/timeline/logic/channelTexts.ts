@@ -1,19 +1,14 @@
 import type { Translator } from '@/i18n/Translator';
 import { ConversationType, type ConversationTypeValue, type MessageChannel } from '@/model/conversation';
+import { MESSAGE_CHANNEL_LIST } from '@/model/MESSAGE_CHANNEL_LIST';
 
 type Channel = Partial<MessageChannel>;
 
 /** The types whose channels are shown as "via" and their name. */
 const VIA_TYPES: readonly ConversationTypeValue[] = [
-  ConversationType.WhatsApp,
-  ConversationType.Sms,
+  ...MESSAGE_CHANNEL_LIST,
   ConversationType.TeamChatDirect,
   ConversationType.TeamChatGroup,
-  ConversationType.FacebookMessenger,
-  ConversationType.Instagram,
-  ConversationType.Telegram,
-  ConversationType.GoogleBusiness,
-  ConversationType.LiveChat,
 ];
 
 /** The title above the oldest entry of a conversation, such as "via Support". */

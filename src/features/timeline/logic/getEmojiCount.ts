@@ -8,5 +8,12 @@ const EMOJI = `(?:[\\u{1F1E6}-\\u{1F1FF}]{2}|${VARIANT}(?:\\u200D${VARIANT})*)`;
 const one = new RegExp(EMOJI, 'gu');
 const few = new RegExp(`^(?:${EMOJI}\\s*){1,3}$`, 'u');
 
+/**
+ * Three emoji are never longer. Without this limit a message with thousands of skin tones would freeze the app, since
+ * the pattern can divide them among the emoji in countless ways.
+ */
+const MOST_CHARACTERS = 120;
+
 /** The number of emoji if the text consists of one to three of them. 0 for any other text. */
-export const getEmojiCount = (text: string) => (few.test(text) ? (text.match(one)?.length ?? 0) : 0);
+export const getEmojiCount = (text: string) =>
+  text.length <= MOST_CHARACTERS && few.test(text) ? (text.match(one)?.length ?? 0) : 0;

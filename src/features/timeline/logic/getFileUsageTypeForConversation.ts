@@ -1,4 +1,5 @@
 import { type FileUsageType, FileUsageTypes } from '@/model/files';
+import type { CustomerChannel } from '@/model/MESSAGE_CHANNEL_LIST';
 
 const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageType>> = {
   MAIL: FileUsageTypes.mail,
@@ -7,8 +8,10 @@ const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageType>> =
   FACEBOOK_MESSENGER: FileUsageTypes.facebook,
   WHATS_APP: FileUsageTypes.whatsApp,
   GOOGLE_BUSINESS_MESSAGING: FileUsageTypes.google,
-};
+  SMS: FileUsageTypes.mail,
+  LIVE_CHAT: FileUsageTypes.mail,
+} satisfies Record<CustomerChannel, FileUsageType>;
 
-/** The type of use that an upload has to name. All channels that are not in the table use that of mails, also SMS. */
+/** The type of use that an upload has to name. Unknown channels use that of mails. */
 export const getFileUsageTypeForConversation = (type?: string | null): FileUsageType =>
   fileUsageTypeByConversationType[type ?? ''] ?? FileUsageTypes.mail;

@@ -6,6 +6,7 @@ const ada = { id: '17' };
 test.each<[string, object, string]>([
   ['a message', { timelineType: 'MESSAGE', id: 'm' }, 'm'],
   ['a note', { timelineType: 'NOTE', noteId: 'n' }, 'n'],
+  ['a change of an unknown kind', { timelineType: 'CALL' }, `${at}_CALL`],
   [
     'labels',
     {

@@ -60,5 +60,7 @@ function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
 /** The key of an entry, used in the store and in lists. */
 export function getIdFromTimelineObject(entry: TimelineObject): string {
   if (isActivityLogEntry(entry)) return getIdFromTimelineActivityLog(entry);
-  return entry.timelineType === 'NOTE' ? entry.noteId : entry.id;
+  if (entry.timelineType === 'NOTE') return entry.noteId;
+  // Changes of a kind that this version does not know have no id either, and only one entry without a key would be kept.
+  return entry.id ?? join(entry.timestamp, entry.timelineType);
 }

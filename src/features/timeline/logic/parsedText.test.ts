@@ -16,3 +16,9 @@ test.each([
 ])('the mention in "%s"', (text, parts) => {
   expect(text.split(PARSED_TEXT_NOTE_MENTION_REGEXP)).toEqual(parts);
 });
+
+test('a note of thousands of at signs does not freeze the app', () => {
+  const start = performance.now();
+  '@'.repeat(50_000).split(PARSED_TEXT_NOTE_MENTION_REGEXP);
+  expect(performance.now() - start).toBeLessThan(1000);
+});

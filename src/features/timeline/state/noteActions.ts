@@ -2,7 +2,7 @@ import type { ByActor } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
-import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
+import { getLightStringFromDocument, type ProsemirrorNode, toDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 
 // Several slices handle these actions. To avoid circular imports this file must import no slice.
@@ -18,7 +18,13 @@ export const getNotes = createAppThunk(
   async ({ id, contactId, page, size }: NotesPage, { signal }) => {
     if (!id) throw new Error('Id is required');
     const { data } = await RestApi.getNotes({ contactId, page, size, signal });
-    const notes = data.items.map((note) => ({ ...note, contactId, conversationId: id, reactions: [] }));
+    const notes = data.items.map(({ content, ...note }) => ({
+      ...note,
+      content: toDocument(content),
+      contactId,
+      conversationId: id,
+      reactions: [],
+    }));
     return { notes, page: data.page };
   },
 );

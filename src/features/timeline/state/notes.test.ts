@@ -7,6 +7,7 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getNotePlace } from '@/features/composer/state/composer';
 import { sendingBegun, sendingSucceeded } from '@/features/composer/state/composers';
+import { getLightStringFromDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
 import { addNotes, getChatNotes, getNotesHelpers, removeNotes, timelineNoteToV2Note } from './notes';
@@ -101,12 +102,26 @@ test('an aborted load does not end a newer one, and a note missing in an answer 
 describe('with a platform', () => {
   beginWithPlatform();
 
-  test('after an edit without an answer the list shows what the platform has', async () => {
+  function findConversation() {
     const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
     const { id = '', contactId = '' } =
       [...(workspace?.conversations.values() ?? [])].find((one) =>
         workspace?.timelines.get(one.id)?.some(({ timelineType }) => timelineType === 'NOTE'),
       ) ?? {};
+    return { workspace, id, contactId };
+  }
+
+  test('a note that the platform sends as plain text shows its text', async () => {
+    const { workspace, id, contactId } = findConversation();
+    const { noteId } = platform.control.colleagueNotes({ conversationId: id, text: '' });
+    workspace?.noteDocuments.set(noteId, 'Call back on Monday' as never);
+    await store.dispatch(getNotes({ id, contactId }));
+    const note = getChatNotes(store.getState(), id).find((one) => one.id === noteId);
+    expect(getLightStringFromDocument(note?.content)).toBe('Call back on Monday');
+  });
+
+  test('after an edit without an answer the list shows what the platform has', async () => {
+    const { id, contactId } = findConversation();
     const getContents = () => getChatNotes(store.getState(), id).map(({ content }) => JSON.stringify(content));
     const { notes } = await store.dispatch(getNotes({ id, contactId })).unwrap();
     const [note] = notes;

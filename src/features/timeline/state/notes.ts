@@ -9,7 +9,7 @@ import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { getNotePlace } from '@/features/composer/state/composer';
 import { getSending } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
-import { getDocumentFromString, getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
+import { getDocumentFromString, getLightStringFromDocument, type ProsemirrorNode, toDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { toTimelineNote } from '../logic/toTimelineNote';
 import { addNote, deleteNote, editNote, getNotes, type NewNote } from './noteActions';
@@ -36,7 +36,7 @@ export const timelineNoteToV2Note = ({ noteId, content, timestamp, ...note }: An
   writtenBy: note.writtenBy,
   reactions: note.reactions ?? [],
   createdAt: timestamp ?? new Date().toISOString(),
-  content: typeof content === 'string' ? getDocumentFromString(content) : content,
+  content: toDocument(content),
 });
 
 /** Keeps the sent text: in the answer mentions are plain text without ids. */

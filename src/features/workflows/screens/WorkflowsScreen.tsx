@@ -7,7 +7,7 @@ import { isSectionHeader } from '@/design/lists/flattenSections';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { SectionedList } from '@/design/lists/SectionedList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { colors } from '@/design/theme/colors';
 import { useControlLabels } from '@/i18n/controlLabels';
@@ -29,7 +29,7 @@ export default function WorkflowsScreen() {
   const texts = t.contactProfile.workflows;
   const sections = useAppSelector((state) => runsSelectors.getSortedWorkflowRuns(state, id));
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useWorkflowRuns(id);
-  const close = useCloseOnce();
+  const leave = useLeaveRoute();
 
   const renderRun = (run: Run) => (
     <View style={$row}>
@@ -43,7 +43,7 @@ export default function WorkflowsScreen() {
   return (
     <StackSheet.Container>
       {variant === 'preview' ? (
-        <StackSheet.Header title={texts.title()} ExitIcon={StackSheet.Exit} onExitPress={() => close()} />
+        <StackSheet.Header title={texts.title()} ExitIcon={StackSheet.Exit} onExitPress={leave} />
       ) : (
         <StackSheet.NestedHeader title={texts.title()} />
       )}

@@ -72,7 +72,7 @@ export const attachmentsTexts: typeof german = {
     },
     actions: {
       save: 'Save',
-      share_teamchat: 'Share in team chat',
+      share_teamchat: 'Share in team',
       copy_link: 'Copy link',
       open_in_browser: 'Open in browser',
     },

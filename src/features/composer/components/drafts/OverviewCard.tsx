@@ -70,7 +70,7 @@ export function OverviewCard({ recipient, isNote, hasFiles, preview, time, onPre
 }
 
 /** The placeholder of a card while the list loads. */
-export const CardSkeleton = () => (
+export const DraftsLoader = () => (
   <SkeletonContainer style={[$card, $skeleton]}>
     <View style={$round} />
     <View style={$bars}>

@@ -16,7 +16,7 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import type { PagedResponse } from '@/model/page';
 import { groupByRecentDates, OLDER } from '../../logic/drafts/groupByRecentDates';
-import { CardSkeleton, ROW_HEIGHT } from './OverviewCard';
+import { DraftsLoader, ROW_HEIGHT } from './OverviewCard';
 import './DraftsEmpty'; // Adds `EmptyState.Drafts`.
 
 type Section<Item> = { title: string; data: Item[] };
@@ -102,7 +102,7 @@ export function OverviewList<Item extends object>({
 
 const Skeletons = ({ style }: { style?: ViewStyle }) => (
   <SkeletonRepeater amount={3} style={style}>
-    <CardSkeleton />
+    <DraftsLoader />
   </SkeletonRepeater>
 );
 

@@ -7,14 +7,13 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { useNoteMode } from '../../hooks/useNoteMode';
 
-/** The buttons below a note. */
-export function NoteActions({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
+/** The buttons below a note. Without `mode` they are disabled: the composer is still loading. */
+export function NoteActions({ mode }: { mode?: ReturnType<typeof useNoteMode> }) {
   const { t } = useLocalization();
   const labels = useControlLabels();
-  const { editor, noteField, sendNote } = mode;
   const mention = withHaptic(() => {
-    editor.mention();
-    noteField.current?.focus();
+    mode?.editor.mention();
+    mode?.noteField.current?.focus();
   });
   const ink = colors.note.darkest;
   return (
@@ -25,14 +24,15 @@ export function NoteActions({ mode }: { mode: ReturnType<typeof useNoteMode> }) 
         iconColor={ink}
         label={labels.mention}
         keepsFocus
+        disabled={!mode}
         onPress={mention}
       />
       <Send
-        disabled={!editor.isChanged}
+        disabled={!mode?.editor.isChanged}
         activeColor={ink}
         disabledColor={ink}
         label={t.notes.addNoteFooter()}
-        onPress={sendNote}
+        onPress={mode?.sendNote}
         style={$send}
       />
     </>

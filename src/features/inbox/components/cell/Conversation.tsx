@@ -8,7 +8,9 @@ import { isShare } from '@/core/session/shareMode';
 import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { useMemoizedCallback } from '@/design/shared/useMemoizedCallback';
+import { getConversationName } from '@/features/timeline/logic/getConversationName';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { toggleSelection } from '../../actions/toggleSelection';
 import { getConversationTime } from '../../logic/getConversationTime';
@@ -26,6 +28,12 @@ import { Preview } from './Preview';
  */
 const Shown = createContext<InboxConversation>({ id: '' });
 const useShown = () => use(Shown);
+
+/** As in the opened conversation. Not every contact has a display name. */
+function useName() {
+  const { t } = useLocalization();
+  return getConversationName(t, useShown());
+}
 
 /** One row of the inbox. */
 export function Conversation(conversation: InboxConversation) {
@@ -95,8 +103,9 @@ function Main({ isLow, children }: { isLow?: boolean; children: ReactNode }) {
 
 /** The invisible checkbox that selects the conversation. It covers the channel's icon, which shows the selection. */
 function Selection() {
-  const { id, status = 'OPEN', contact } = useShown();
+  const { id, status = 'OPEN' } = useShown();
   const labels = useControlLabels();
+  const name = useName();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const press = useMemoizedCallback(() => {
     if (rowDeparture.hasMoved(id)) return;
@@ -104,8 +113,15 @@ function Selection() {
     haptic.medium();
     toggleSelection(id, status);
   }, [id, status]);
-  const label = `${labels.select}: ${contact?.displayName ?? ''}`;
-  return <Press role="checkbox" label={label} checked={isSelected} onPress={press} style={$selection} />;
+  return (
+    <Press
+      role="checkbox"
+      label={`${labels.select}: ${name}`}
+      checked={isSelected}
+      onPress={press}
+      style={$selection}
+    />
+  );
 }
 
 function Channel() {
@@ -124,7 +140,7 @@ function LastActivity() {
   return <Preview id={id} lastActivity={lastActivity} isUnread={unreadCount > 0} />;
 }
 
-const Name = () => <Parts.Name title={useShown().contact?.displayName ?? ''} />;
+const Name = () => <Parts.Name title={useName()} />;
 const Users = () => <Parts.Users users={useShown().assignedUsers} />;
 const Inbox = () => <Parts.Inbox title={useShown().inbox?.name} />;
 const Badge = () => <Parts.Badge count={useShown().unreadCount} />;

@@ -20,6 +20,7 @@ import { getConversationStatus, getInboxConversationById } from '../../state/sel
 const WIDTH = 88;
 const canBeDone = (status: ConversationStatusValue) => !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
 
+/** In the browser a row opens only this far, so every button below must be counted here. */
 export const getButtonsWidth = (status: ConversationStatusValue) => (canBeDone(status) ? 2 * WIDTH : WIDTH);
 
 function toggleDone(id: string) {

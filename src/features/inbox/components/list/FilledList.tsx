@@ -49,8 +49,9 @@ export function FilledList({ status, rows, page, isError, isLoadingMore, isRefre
   const data = useGradualRows(rows, useAppSelector(getAppliedFilters));
   const place = useKeptPlace<InboxConversation>();
 
+  const scrollToTop = () => InboxListRefs.get(status)?.scrollToOffset({ offset: 0, animated: true });
   const noteRows = (shown: readonly InboxConversation[], before: readonly InboxConversation[]) => {
-    place.noteRows(shown);
+    if (place.noteRows(shown)) scrollToTop();
     if (shown.length < before.length) rowDeparture.note(before, shown);
   };
 
@@ -107,7 +108,7 @@ export function FilledList({ status, rows, page, isError, isLoadingMore, isRefre
       <View pointerEvents="box-none" style={$over}>
         {isFar && (
           <SlideInUpVertical>
-            <ScrollToTop onPress={() => InboxListRefs.get(status)?.scrollToOffset({ offset: 0, animated: true })} />
+            <ScrollToTop onPress={scrollToTop} />
           </SlideInUpVertical>
         )}
       </View>

@@ -35,7 +35,8 @@ export function SelectAttachments({ selected, onSelect }: Props) {
     haptic.medium();
     const list = await pick(selection);
     if (!list) return;
-    setSelection(list);
+    // A photo can be unticked while the picker is open.
+    setSelection((current) => [...current, ...list.slice(selection.length)]);
     void reload();
   };
   const save = () => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { ChatList } from '@/design/lists/ChatList';
 import { Refreshing } from '@/design/lists/Refreshing';
@@ -55,6 +55,8 @@ export function ChatTimeline({ id, chat }: Props) {
         keyExtractor={getKey}
         getItemType={getType}
         extraData={{ visible, unread: firstUnreadId, isSearchedMessage }}
+        // Only on iOS can the keyboard follow the finger.
+        keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
         onReady={onReady}
         onDistance={(distance) => setIsFar((isNow) => getScrollToEndChange(distance) ?? isNow)}
         // This ends the jump to a message: it must not repeat when the list renders again.

@@ -63,6 +63,8 @@ function renderItem(item: Exclude<TeamchatRow, { type: 'DIVIDER' }>, extraData: 
         />
       );
     default:
+      // The platform may send types that are newer than this app. All others need a case, which this line checks.
+      (type) satisfies 'MEMBERS_CHANGED';
       return null;
   }
 }

@@ -1,9 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
-import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
-import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
-import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { fetchUnreadChats } from '@/core/unread/fetchUnread';
@@ -19,17 +15,8 @@ import { V2Teamchat } from './V2Teamchat';
 
 beforeAll(() => i18n.changeLocale('en'));
 
-const client = getWorkspaceScopedApiClient(createApiClient(''), 'w');
 let shown: V2TeamchatProps[] = [];
-const Rows = () => (
-  <QueryClientProvider client={QUERY_CLIENT}>
-    <WorkspaceApiClientContext value={client}>
-      {shown.map((message) => (
-        <V2Teamchat key={message.id} {...message} />
-      ))}
-    </WorkspaceApiClientContext>
-  </QueryClientProvider>
-);
+const Rows = () => shown.map((message) => <V2Teamchat key={message.id} {...message} />);
 const Nothing = () => null;
 async function draw(messages: V2TeamchatProps[], route = 'TeamchatChat') {
   shown = messages;

@@ -10,7 +10,7 @@ import { Divider } from '@/design/stackSheet/Divider';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { useColours } from '@/design/theme/useColours';
 import { SearchInput } from '@/features/search/components/SearchInput';
-import { setIsSearchActive } from '@/features/search/state/search';
+import { setIsSearchActive, setSearchText } from '@/features/search/state/search';
 import { getVerticalQuickActionsForArchiveChat } from '../../actions/getVerticalQuickActionsForArchiveChat';
 import type { useChats } from '../../hooks/useChats';
 import type { OverviewItem, OverviewSection } from '../../logic/getOverviewSections';
@@ -44,11 +44,12 @@ export const OverviewList = ({ overview, categories, refresh }: Pick<Chats, 'ove
 );
 
 const startSearch = () => store.dispatch(setIsSearchActive('teamchat'));
+const search = (text: string) => store.dispatch(setSearchText(text));
 
-/** This search bar is only a button: the search opens with a bar of its own. */
+/** This search bar only starts the search, which has a bar of its own. A letter typed here is its first one. */
 const Head = ({ categories }: Pick<Chats, 'categories'>) => (
   <View>
-    <SearchInput value="" onChange={startSearch} isSearchActive={false} setIsSearchActive={startSearch} />
+    <SearchInput value="" onChange={search} isSearchActive={false} setIsSearchActive={startSearch} />
     <View style={$categories}>
       {categories.map(({ id, type, isLoading, ...category }) =>
         isLoading ? <Loader key={id} /> : <Teamchat key={id} {...category} conversationId={id} groupType={type} />,

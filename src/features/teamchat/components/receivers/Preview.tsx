@@ -8,12 +8,12 @@ import { InputField } from '@/features/contacts/components/shared/InputField';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
-import { isGroup, type Receiver } from '../../logic/receivers';
+import { isGroup, type TeamchatReceiver } from '../../logic/receivers';
 import { Shared, type SharedProps } from '../sharedCard/Shared';
 
 type Props = {
   shared: SharedProps;
-  contacts: readonly Receiver[];
+  contacts: readonly TeamchatReceiver[];
   /** Goes back to the choice of receivers. */
   goBack: () => void;
   /** Called for every typed letter. The field keeps the text itself, so nothing has to render for it. */

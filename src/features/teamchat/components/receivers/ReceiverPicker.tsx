@@ -6,13 +6,13 @@ import { PickerFrame } from '@/design/select/PickerFrame';
 import { Loading } from '@/design/sheet/Loading';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useSearchGroups } from '../../hooks/useSearchGroups';
-import type { Receiver } from '../../logic/receivers';
+import type { TeamchatReceiver } from '../../logic/receivers';
 import { getQueriedSearch } from '../../state/selectSearch';
 
-type Frame = ComponentProps<typeof PickerFrame<Receiver>>;
+type Frame = ComponentProps<typeof PickerFrame<TeamchatReceiver>>;
 type Props = Pick<Frame, 'title' | 'header' | 'intro' | 'searchTitle' | 'renderRow' | 'extraData' | 'hasSave'>;
 
-const NONE: Receiver[] = [];
+const NONE: TeamchatReceiver[] = [];
 
 /** The list of all groups and colleagues, with a search. */
 export function ReceiverPicker(props: Props) {

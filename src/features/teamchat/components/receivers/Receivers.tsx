@@ -5,14 +5,14 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { isGroup, type Receiver } from '../../logic/receivers';
+import { isGroup, type TeamchatReceiver } from '../../logic/receivers';
 import { Group } from './Group';
 import { ReceiverPicker } from './ReceiverPicker';
 
 type Props = {
   /** In the order in which they were chosen. */
-  selectedChats: Receiver[];
-  setSelectedChats: (receivers: Receiver[]) => void;
+  selectedChats: TeamchatReceiver[];
+  setSelectedChats: (receivers: TeamchatReceiver[]) => void;
 };
 
 /** Chooses the groups and people to share with. */
@@ -21,14 +21,14 @@ export function Receivers({ selectedChats, setSelectedChats }: Props) {
   const { softInk } = useColours();
   const texts = t.inbox.shareToTeamchat.selectReceivers;
 
-  const toggle = (receiver: Receiver) => {
+  const toggle = (receiver: TeamchatReceiver) => {
     haptic.light();
     prepareLayoutAnimation();
     // Compare ids: each load creates new objects.
     const others = selectedChats.filter(({ id }) => id !== receiver.id);
     setSelectedChats(others.length < selectedChats.length ? others : [...selectedChats, receiver]);
   };
-  const renderRow = (receiver: Receiver) => {
+  const renderRow = (receiver: TeamchatReceiver) => {
     const props = {
       variant: 'select' as const,
       checkbox: { checked: selectedChats.some(({ id }) => id === receiver.id) },

@@ -66,6 +66,12 @@ test.each<Case>([
     '',
   ],
   ['a lost channel', { type: 'INSTAGRAM', ...isOver, contact }, 'noConnection', ''],
+  [
+    'a lost channel of a kind without a name',
+    { type: 'OTHER', ...isOver, contact, messageChannelConfiguration: { ...channel, name: 'Kiosk' } },
+    'noConnection',
+    '',
+  ],
   ['a live chat that is over', { type: 'LIVE_CHAT', ...isOver, contact }, 'noConnection', ''],
   [
     'a mail that goes on elsewhere',
@@ -84,7 +90,8 @@ test.each<Case>([
   switchFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration, key === 'enforceNylasMigration');
   store.dispatch(addNewConversation({ id, ...conversation }));
   const { result } = renderHook(() => useBanner(id), { wrapper });
-  const channelName = conversation.type === 'LIVE_CHAT' ? 'Live Chat' : 'Instagram';
+  const channelNames: Record<string, string> = { LIVE_CHAT: 'Live Chat', OTHER: 'Kiosk' };
+  const channelName = channelNames[conversation.type ?? ''] ?? 'Instagram';
   const title = key && texts()[key as 'noConnection'].title(channelName);
   expect(result.current?.title).toBe(title);
 

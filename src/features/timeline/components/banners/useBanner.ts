@@ -98,6 +98,7 @@ export function useBanner(conversationId: string): ConversationBanner | null {
     };
   // No banner: the composer of WhatsApp explains itself that only templates can be sent.
   if (type === 'WHATS_APP') return null;
-  const channel = getChannelDisplayName(type);
+  // Kinds of channels without a name in this app, such as "OTHER", are called as the company has named its channel.
+  const channel = getChannelDisplayName(type) || config?.name || '';
   return { ...problem, title: texts.noConnection.title(channel), description: texts.noConnection.description(channel) };
 }

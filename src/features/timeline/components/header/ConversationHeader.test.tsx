@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import '@/app/slices';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
+import { getTranslator } from '@/i18n/getTranslator';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { ConversationHeader } from './ConversationHeader';
 
@@ -14,4 +15,16 @@ test('the profile can be opened as soon as the customer is known, and not before
   );
   expect(isContactDisabled()).toBe(false);
   expect(screen.getByRole<HTMLButtonElement>('button', { name: /Ada/ }).disabled).toBe(false);
+});
+
+test('below the name stands the address of a mail, or else the time left for an answer', async () => {
+  const ada = { id: 'k', displayName: 'Ada', email: 'ada@example.com' };
+  const openUntil = new Date(Date.now() + 90 * 60_000).toISOString();
+  store.dispatch(addNewConversation({ id: 'mail', type: 'MAIL', contact: ada }));
+  store.dispatch(addNewConversation({ id: 'chat', type: 'WHATS_APP', contact: ada, openUntil }));
+  const { open } = renderRoutes({ Chat: ConversationHeader });
+  await open('Chat', { conversationId: 'mail' });
+  screen.getByText('ada@example.com');
+  await open('Chat', { conversationId: 'chat' });
+  screen.getByText(getTranslator().conversation.hoursLeft(1));
 });

@@ -13,13 +13,16 @@ type Props = {
   variant?: 'default' | 'teamchat';
 };
 
+/** Each link is an element of its own. Without a limit a mail that consists of links would freeze the app. */
+const MOST_LINKS = 1000;
+
 /** Makes the web and e-mail addresses in a text pressable. */
 export function LinkHandler({ children, variant }: Props) {
   const { accent: color } = useColours();
   const { text } = children.props;
   if (typeof text !== 'string') return children;
 
-  const links = findLinks(text);
+  const links = findLinks(text).slice(0, MOST_LINKS);
   if (links.length === 0) return children;
 
   const $link = [$underlined, variant === 'teamchat' && { color }];

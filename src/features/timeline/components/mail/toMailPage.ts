@@ -76,6 +76,13 @@ const WINDOW_SIZE = /[\d.]{1,12}[dls]?v(?:h|b|min|max)\b/gi;
 /** Removes heights such as `100vh`: the frame gets the height of the page, so both would grow without end. */
 const settleHeights = (html: string) => html.replace(STYLES, (css) => css.replace(WINDOW_SIZE, 'auto'));
 
+/**
+ * Keeps shadow roots from being created: the frame does not hear the presses of links in them, so they would open other
+ * pages inside the app. Only the name of an attribute changes, since anywhere else a character reference is read as the
+ * character.
+ */
+const dropShadowRoots = (html: string) => html.replace(/shadowroot(?=mode)/gi, 'shadow&#114;oot');
+
 /** For a text without tags, which can have character references such as `&amp;`: keeps its line breaks. */
 const keepLines = (text: string) => `<div style="white-space: pre-wrap">${text.replaceAll('<', '&lt;')}</div>`;
 
@@ -88,4 +95,4 @@ export const toMailPage = (html: string, colors: MailColors) => `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="referrer" content="no-referrer">
 <style>${getRules(colors)}</style>
-${hasTag(html) ? settleHeights(html) : keepLines(html)}`;
+${hasTag(html) ? dropShadowRoots(settleHeights(html)) : keepLines(html)}`;

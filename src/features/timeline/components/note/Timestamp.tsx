@@ -1,5 +1,4 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
-import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text, type TextProps } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -9,6 +8,6 @@ export const Timestamp = deepMemo(function Timestamp({
   timestamp,
   ...rest
 }: Omit<TextProps, 'text'> & { timestamp?: string }) {
-  const time = useTimeText(() => (timestamp ? new CorvalineDate(timestamp).getFormattedTime() : ''));
+  const time = timestamp ? new CorvalineDate(timestamp).getFormattedTime(true) : '';
   return <Text preset="Text xs" align="right" color={colors.note.darkest} {...rest} text={time} />;
 });

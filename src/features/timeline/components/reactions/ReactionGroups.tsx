@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { CategoryBar } from '@/design/tabs/CategoryBar';
 import { Pager } from '@/design/tabs/Pager';
@@ -15,7 +15,7 @@ type Props = { groups: readonly { emojiUnicode: string; userIds: string[] }[] };
 /** The content of the sheet that shows who has reacted. It closes the sheet when the last reaction is removed. */
 export function ReactionGroups({ groups }: Props) {
   const { t } = useLocalization();
-  const close = useCloseOnce();
+  const close = useLeaveRoute();
   const [chosen, setChosen] = useState(ALL);
   const everybody = [...new Set(groups.flatMap(({ userIds }) => userIds))];
   const tabs = [
@@ -37,7 +37,7 @@ export function ReactionGroups({ groups }: Props) {
 
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={t.common.reactions()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <StackSheet.Header title={t.common.reactions()} BackIcon={StackSheet.Exit} onBackPress={close} />
       {!isEmpty && (
         <>
           <View style={$bar}>

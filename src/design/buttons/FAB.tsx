@@ -8,7 +8,7 @@ import { Press } from './Press';
 type Props = { label: string; testID: string; onPress: () => void };
 
 /** The round button above the tab bar with which the user starts a conversation. */
-export function WriteButton(props: Props) {
+export function FAB(props: Props) {
   const { accent: backgroundColor } = useColours();
   return (
     <Press {...props} feedback="shrink" style={[$round, { backgroundColor }]}>

@@ -8,7 +8,7 @@ import { useColours } from '@/design/theme/useColours';
 type Props = { title: string; selection: string; onPress: () => void };
 
 /** The row of a snooze option, with the resulting time. */
-export const SnoozeOption = deepMemo(function SnoozeOption({ title, selection, onPress }: Props) {
+export const SelectionRow = deepMemo(function SelectionRow({ title, selection, onPress }: Props) {
   const { hint, ink } = useColours();
   return (
     <Press feedback="dim" onPress={onPress} style={$row}>

@@ -1,0 +1,33 @@
+import { store } from '@/core/store/store';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import { i18n } from '@/i18n/i18n';
+import type { TimelineObject } from '@/model/timeline';
+import { addEntityToChat } from '../state/chat';
+import { getVerticalQuickActionsForTimelineMessage } from './getVerticalQuickActionsForTimelineMessage';
+
+beforeAll(() => i18n.changeLocale('en'));
+
+const inHours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString();
+const toWhatsApp = (openUntil: string) => ({
+  type: 'WHATS_APP',
+  messageChannelConfiguration: { id: 'channel', channelConfigurationType: 'WHATS_APP_CLOUD_DIRECT' },
+  openUntil,
+});
+const message = { timelineType: 'MESSAGE', payload: 'Hi', deliveryStatus: 'READ' };
+const mail = { timelineType: 'MAIL', excerpt: 'Hi', deliveryStatus: 'READ' };
+const [reply, share, open, copy] = ['Reply', 'Share in team chat', 'Open link', 'Copy message'];
+
+test.each<[string, object, object, string[]]>([
+  ['a message', {}, message, [share, copy]],
+  ['a message that can be quoted', toWhatsApp(inHours(1)), message, [reply, share, copy]],
+  ['a message after the reply window', toWhatsApp(inHours(-1)), message, [share, copy]],
+  ['a picture', {}, { ...message, payload: null }, [share]],
+  ['a web address', {}, { ...message, payload: 'See a.example.com' }, [share, open, copy]],
+  ['an e-mail address', {}, { ...message, payload: 'ada@example.com' }, [share, copy]],
+  ['a failed message', {}, { ...message, deliveryStatus: 'FAILED' }, [share, copy, 'Send again', 'Delete message']],
+  ['a mail with a page of its own', {}, { ...mail, htmlUrl: 'https://a.example' }, [share, copy, open]],
+])('what can be done with %s', (id, conversation, entry, titles) => {
+  store.dispatch(addNewConversation({ id, ...conversation }));
+  store.dispatch(addEntityToChat({ id, update: [{ id: 'm', timestamp: inHours(-2), ...entry } as TimelineObject] }));
+  expect(getVerticalQuickActionsForTimelineMessage(id, 'm').map(({ title }) => title)).toEqual(titles);
+});
