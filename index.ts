@@ -27,13 +27,14 @@ if (!completeSignInPopup()) {
   void identity.renewEarly();
   addSlices();
   fillSources();
-  // Phones run the app only once.
+  // Only browsers have tabs.
   if (Platform.OS === 'web') followOtherTabs();
   void followSignedInUser();
   followArrivals();
   void keepFiles();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
   registerRoot(App, ready);
+  // Native code can start the main app and the share target by these names.
   AppRegistry.registerComponent('Corvaline', () => App);
   AppRegistry.registerComponent('CorvalineShare', () => App);
 }

@@ -55,6 +55,12 @@ export async function measureFlood(page: Page, address: string, { sandbox }: Sta
     await wait(5);
   }
   const longest = Math.max(...(await timing));
+  // If no message arrived live, the short frames would say nothing.
+  await page
+    .getByTestId('CONVERSATION_CELL')
+    .filter({ hasText: /News \d/ })
+    .first()
+    .waitFor();
   await page.context().close();
   return longest;
 }

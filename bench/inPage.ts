@@ -28,7 +28,7 @@ export function watchPaint({ selector, text = '' }: Wanted) {
       : Number(/^rgba\(.+, (.+)\)$/.exec(getComputedStyle(element).backgroundColor)?.[1] ?? 1);
   /**
    * The time at which a covering element is half transparent. It is computed from the animation, because that continues
-   * while the app is busy. 0 if the element is invisible, infinity if it does not fade out.
+   * while the app is busy. 0 if it is that already, infinity if it does not fade out.
    */
   const getHalfTime = (cover: Element) => {
     let opacity = getOwnOpacity(cover);

@@ -98,13 +98,14 @@ test('only one row stays swiped open, and a slow double tap on its button finish
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {};
   await page.touchscreen.tap(x + 20, y + 20);
   await second.row.waitFor({ state: 'detached' });
-  expect(count('PATCH /v1/conversations/status')).toBe(1);
   // Time passes between the taps of a slow double tap. The second one hits the next row, which has moved up meanwhile.
-  await page.waitForTimeout(200);
+  await page.waitForTimeout(100);
   await page.touchscreen.tap(x + 20, y + 20);
   await expectSoon(() => second.record.status, 'DONE');
   expect(first.record.status).toBe('OPEN');
-  expect(new URL(page.url()).pathname).toBe('/');
+  // A conversation would open only after a moment.
+  expect(await atRest(() => new URL(page.url()).pathname)).toBe('/');
+  expect(count('PATCH /v1/conversations/status')).toBe(1);
 });
 
 test('selected conversations are finished with one request', async () => {

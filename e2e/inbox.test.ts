@@ -37,7 +37,8 @@ test('scrolling loads 400 conversations page by page, each page once', async () 
     const { page: place, size } = Object.fromEntries(new URL(url, 'http://x').searchParams);
     return `${place} of ${size}`;
   });
-  // 400 rows are 27 pages of 15. Only the first one is loaded again, when the live connection is ready.
+  // Jana sees all but a few of the 400, which makes 27 pages of 15. Only the first page is loaded again, when the live
+  // connection is ready.
   const further = pages.filter((one) => one !== '0 of 15');
   expect(further).toHaveLength(26);
   expect(new Set(further).size).toBe(26);
@@ -150,8 +151,8 @@ test('rows do not move under a finger, so that a press opens the conversation on
   const [place, last] = [await getPlace(), listOpen()[9]];
   if (!place || !last) throw new Error('There are too few open conversations');
   const finger = await putFinger(page, { x: 200, y: place.top + 40 });
-  const answer = 'Ist noch jemand da?';
-  stage.sandbox.control.customerWrites({ conversationId: last.id, text: answer });
+  const question = 'Ist noch jemand da?';
+  stage.sandbox.control.customerWrites({ conversationId: last.id, text: question });
   // A longer touch would select the row.
   expect(await atRest(getPlace, 250)).toEqual(place);
   await finger.lift();
@@ -159,7 +160,7 @@ test('rows do not move under a finger, so that a press opens the conversation on
   const opened = getWorkspace().conversations.get(getOpenId());
   expect(place.text).toContain(getCustomer(opened?.contactId ?? ''));
   await page.goBack();
-  await rows().filter({ hasText: answer }).waitFor();
+  await rows().filter({ hasText: question }).waitFor();
 });
 
 test('there are no gaps between the rows, whichever parts they show', async () => {

@@ -31,6 +31,7 @@ test('a refused reply stays in the field; sent again it appears below the review
   await shown('Danke, Birgit!').waitFor();
   expect(replies().map(({ status }) => status)).toEqual([409, 200]);
 
+  // The button opens a menu with an entry of the same name.
   await press('Delete reply');
   await press('Delete reply');
   await press('Delete');

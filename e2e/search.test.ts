@@ -54,6 +54,7 @@ test('a contact that the user deletes from the results is gone from them afterwa
   const name = getCustomer(listOpen()[0]?.contactId ?? '');
   await field().fill(name);
   const found = results().filter({ hasText: name });
+  // The first result is the contact itself, which opens no conversation.
   await found.nth(1).click();
   await page.getByTestId('COMPOSER').waitFor();
   await press(new RegExp(name));

@@ -110,7 +110,7 @@ test('after an answer that breaks the app it can be opened again', async () => {
   await selectedInbox().waitFor();
 });
 
-test('the app opens with damaged texts, and on a device without space', async () => {
+test('the app opens with damaged drafts, and on a device without space', async () => {
   page = await openInbox();
   const damaged = JSON.stringify({ version: 2, chatsDraft: { ids: ['a'], entities: { a: null } } });
   await page.evaluate((text) => localStorage.setItem('primary', text), damaged);

@@ -15,8 +15,8 @@ function findConversation() {
     if (type === 'MAIL') continue;
     const entries = getWorkspace().timelines.get(id) ?? [];
     const last = entries.at(-1);
-    const isOwn = last?.timelineType !== 'MESSAGE' || last.sentBySource || last.payload.length < 5;
-    if (isOwn || entries.filter((one) => 'payload' in one && one.payload === last.payload).length > 1) continue;
+    const isUnfit = last?.timelineType !== 'MESSAGE' || last.sentBySource || last.payload.length < 5;
+    if (isUnfit || entries.filter((one) => 'payload' in one && one.payload === last.payload).length > 1) continue;
     return { name: getCustomer(contactId), text: last.payload };
   }
   throw new Error('No customer waits for an answer');

@@ -13,8 +13,6 @@ const countReceived = (text: string) =>
 /** Opens a conversation in another tab of the same browser. */
 async function openTab(conversationId?: string) {
   const tab = await page.context().newPage();
-  // The platform's drafts would bring lost texts back.
-  await tab.route('**/drafts**', (route) => route.abort());
   await tab.goto(new URL(`/inbox/${conversationId}?workspaceId=${getWorkspace().id}`, page.url()).href);
   await field(tab).waitFor();
   return tab;

@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import { exportWeb } from './support/exportWeb.mjs';
 import { findGaps } from './support/findGaps.mjs';
 import { ensureInstalled } from './support/install.mjs';
@@ -13,7 +14,7 @@ const exportApp = (platform) =>
 
 for (const platform of ['web', 'android', 'ios']) {
   console.log(`\n— Release bundle: ${platform}`);
-  const status = await (platform === 'web' ? exportWeb('dist/web') : exportApp(platform));
+  const status = await (platform === 'web' ? exportWeb(join(root, 'dist', 'web')) : exportApp(platform));
   if (status !== 0) stop(`The release bundle for ${platform} could not be built.`);
 }
 

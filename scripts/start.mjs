@@ -72,6 +72,10 @@ function start(name, port, command, args) {
     shell: isWindows,
   });
   child.stdout.pipe(process.stdout);
+  child.on('error', (error) => {
+    console.error(`\n${name} could not be started: ${error.message}`);
+    end(1);
+  });
   child.on('exit', (status) => {
     if (!ending) console.error(`\n${name} has ended.`);
     end(status ?? 1);

@@ -60,7 +60,7 @@ function addPods(podfile) {
   return `${permitted.trimEnd()}\n\ntarget '${NAME}' do\n${pods.trimEnd()}\nend\n`;
 }
 
-/** Adds the share extension to the iOS project. Android only needs the manifest beside this file. */
+/** Adds the share extension to the iOS project. On Android the module's own manifest adds the share target. */
 module.exports = function withShareExtension(config, { accessGroup }) {
   const withPods = withPodfile(config, (change) => {
     change.modResults.contents = addPods(change.modResults.contents);

@@ -6,7 +6,7 @@ import { matchesRequest } from './matchesRequest';
 export type Fault = {
   /** A pattern such as "GET /v6/conversations", see `matchesRequest`. */
   request: string;
-  /** The number of requests that are affected. */
+  /** The number of requests that are affected. By default one. */
   times?: number;
   /** Milliseconds to wait before the answer or the fault. */
   delay?: number;

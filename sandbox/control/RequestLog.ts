@@ -12,7 +12,7 @@ export type ReceivedRequest = {
 
 /** If there are more entries, the older half is deleted. */
 const MOST_ENTRIES = 2000;
-/** These requests contain passwords, codes and tokens, so their bodies are not stored. */
+/** These requests contain passwords, codes and tokens, so neither their queries nor their bodies are stored. */
 const isSecret = (url: string) => url.startsWith('/authorize') || url.startsWith('/oauth/');
 
 /** Stores all received requests, so that tests can check what the app has sent. */

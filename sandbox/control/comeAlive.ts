@@ -46,7 +46,7 @@ const news = {
   ],
 };
 
-/** The time of the last message if a user has written it, or undefined if the customer has. */
+/** The time of the last message if a user has written it. Undefined if it is from anybody else. */
 function getAskedAt(workspace: WorkspaceData, { id }: ConversationRecord): string | undefined {
   const last = workspace.timelines.get(id)?.findLast(isMessage);
   return last?.sentBySource?.messageSource === 'USER' ? last.timestamp : undefined;

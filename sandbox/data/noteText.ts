@@ -7,8 +7,8 @@ export const getMentions = (document: ProsemirrorNode): string[] => [
 ];
 
 /**
- * Converts a text to a document, in which the names of colleagues become mentions.
- * For notes of the demo data, which only have a text.
+ * Converts a text to a document, in which "@" with a colleague's full name becomes a mention. For notes that the sandbox
+ * writes itself: clients send documents.
  */
 export function toNoteDocument(workspace: WorkspaceData, text: string): ProsemirrorNode {
   const members = new Map([...workspace.members.values()].map((one) => [`@${one.firstName} ${one.lastName}`, one]));

@@ -3,10 +3,10 @@ import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import type { Fields } from '../server/reader';
 
-/** Returns "+" and digits. Removes spaces and other separators. */
+/** Returns "+" and digits. Removes spaces and other separators, and refuses local numbers such as "0170 1234567". */
 export function toPhone(text: string): string {
   const digits = text.replace(/[\s()/.-]/g, '').replace(/^(\+|00)/, '');
-  if (!/^\d{6,15}$/.test(digits)) throw new Refusal(409, `"${text}" is no phone number`);
+  if (!/^[1-9]\d{5,14}$/.test(digits)) throw new Refusal(409, `"${text}" is no phone number with a calling code`);
   return `+${digits}`;
 }
 

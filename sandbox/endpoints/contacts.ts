@@ -22,6 +22,7 @@ export const contacts: Endpoints = (api) => {
   const announceContact = ({ workspace }: Call, contact: ContactRecord) =>
     announce(api, workspace, tellContact(workspace, contact));
 
+  // Clients name the contact in the query as well.
   api.get('/v5/contacts/:id', (call) =>
     toContact(
       call.workspace,

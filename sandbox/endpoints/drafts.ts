@@ -81,7 +81,7 @@ export const drafts: Endpoints = (api) => {
   api.get('/v1/drafts', ({ workspace, member, query }) => {
     const own = [...workspace.drafts.values()]
       .filter((draft) => draft.memberId === member.id)
-      .sort((a, b) => (a.lastModifiedAt < b.lastModifiedAt ? 1 : -1))
+      .sort((a, b) => b.lastModifiedAt.localeCompare(a.lastModifiedAt))
       .flatMap((draft) => toDraft(workspace, draft) ?? []);
     return paged(own, query);
   });

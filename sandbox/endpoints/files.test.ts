@@ -37,6 +37,17 @@ test('uploaded files keep their order and can be downloaded completely or in par
   expect((await fetch(second.fileUrl, { headers: { range: 'bytes=9-' } })).status).toBe(416);
 });
 
+test('after a reset an upload gets a new address, since clients may have the old file in their cache', async () => {
+  const uploadOne = async () => {
+    const form = new FormData();
+    form.append('files', new File(['x'], 'x.txt'));
+    return (await (await upload(form)).json()).fileIds;
+  };
+  const before = await uploadOne();
+  sandbox.control.reset();
+  expect(await uploadOne()).not.toEqual(before);
+});
+
 test('an upload with another field name or usage is refused', async () => {
   const form = new FormData();
   form.append('file', new File(['x'], 'x.txt'));

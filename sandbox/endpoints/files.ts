@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { MultipartFile } from '@fastify/multipart';
 import { FileUsageTypes } from '../../src/model/files';
 import { toStoredFile } from '../data/attachments';
@@ -30,19 +31,21 @@ async function readUploads(body: unknown): Promise<Upload[]> {
   );
 }
 
-export const files: Endpoints = (api) => {
-  const keep = (workspace: WorkspaceData, file: Upload) => {
-    const id = api.world.nextId('file');
-    workspace.files.set(id, {
-      ...file,
-      id,
-      fileUrl: fileAddress(id, file.name),
-      fileSizeBytes: file.bytes.length,
-      createdAt: new Date().toISOString(),
-    });
-    return id;
-  };
+function keep(workspace: WorkspaceData, file: Upload): string {
+  // Not from `nextId`, which counts from the same number after a restart. Clients would then show a file of the same name
+  // from before, which they still have in their cache.
+  const id = `file-${randomUUID()}`;
+  workspace.files.set(id, {
+    ...file,
+    id,
+    fileUrl: fileAddress(id, file.name),
+    fileSizeBytes: file.bytes.length,
+    createdAt: new Date().toISOString(),
+  });
+  return id;
+}
 
+export const files: Endpoints = (api) => {
   api.post('/v1/files', async ({ workspace, query, body }) => {
     query.neededOneOf('usageType', USAGES);
     const uploads = await readUploads(body);

@@ -27,7 +27,7 @@ export const notes: Endpoints = (api) => {
       .filter((record) => record.contactId === contact.id && maySeeConversation(member, record))
       .flatMap((record) => workspace.timelines.get(record.id) ?? [])
       .filter((entry) => entry.timelineType === 'NOTE')
-      .sort((a, b) => (a.timestamp < b.timestamp ? 1 : -1));
+      .sort((a, b) => b.timestamp.localeCompare(a.timestamp));
     const { items, page } = paged(found, query, 10);
     return {
       items: items.map((note) => ({

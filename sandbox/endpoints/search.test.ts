@@ -32,7 +32,7 @@ async function openSearch(email: string) {
   return { workspace, search, find };
 }
 
-test('a search finds parts of words, only in records that the member may see, and names the matching handle', async () => {
+test('a search finds parts of all its words, only in records that the member may see, and names the matching handle', async () => {
   const [jana, lena] = [
     await openSearch('jana.petersen@tannhof.example'),
     await openSearch('lena.vogt@tannhof.example'),
@@ -41,6 +41,7 @@ test('a search finds parts of words, only in records that the member may see, an
   sandbox.control.customerWrites({ conversationId: others?.id ?? '', text: 'Der Quittenbaumtisch wackelt' });
   const [hit] = await jana.find('cs_messages', 'wackel BAUMTISCH', 'payload');
   expect(hit.document).toMatchObject({ conversationId: others?.id, collectionNamePrefix: 'CS_MESSAGES' });
+  expect(await jana.find('cs_messages', 'baumtisch giraffe', 'payload')).toEqual([]);
   expect(await lena.find('cs_messages', 'baumtisch', 'payload')).toEqual([]);
 
   const contact = [...(jana.workspace?.contacts.values() ?? [])].find((one) => one.handles[0]?.phone);

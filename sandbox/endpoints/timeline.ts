@@ -53,6 +53,7 @@ export const timeline: Endpoints = (api) => {
   // Clients always request all kinds of entries, so the index in the whole timeline determines the page.
   const findPage = (find: typeof findMessage | typeof findNote) => (call: Call) => {
     const record = findConversation(call, call.query.needed('conversationId'));
+    // Clients name a note in the query as well.
     const { entry } = find(call, call.query.text('noteId') ?? call.params.id ?? '');
     const index = getTimeline(call, record.id).indexOf(entry);
     if (index < 0) throw new Refusal(404, `There is no "${call.params.id}" in conversation "${record.id}"`);

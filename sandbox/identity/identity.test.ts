@@ -74,7 +74,7 @@ test('a user signs in, and refreshes the tokens after they have expired', async 
 
 test('a refresh token that was used more than ten seconds ago is refused', async () => {
   const { refresh_token } = await sandbox.control.signIn({ clientId: 'app' });
-  await refresh(refresh_token);
+  expect((await refresh(refresh_token)).status).toBe(200);
   const later = Date.now() + 11_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
   const answer = await refresh(refresh_token);

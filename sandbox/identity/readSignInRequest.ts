@@ -6,8 +6,8 @@ const APP_SCHEME = 'com.corvaline:';
 const LOOPBACK = ['localhost', '127.0.0.1', '[::1]'];
 
 /**
- * Sign-in codes are only sent to the app itself, to pages on this machine, and
- * to the host under which the sandbox was requested.
+ * Whether the address belongs to the app itself, to a page on this machine, or to the host under which the sandbox was
+ * requested. Only these may receive sign-in codes and read answers.
  */
 export function isOwnAddress(address: string, host: string): boolean {
   if (!URL.canParse(address)) return false;

@@ -25,7 +25,7 @@ export class SandboxState implements Sandbox {
   }
 
   after = (milliseconds: number, task: () => void): void => {
-    // `setTimeout` would run at once with a longer delay.
+    // With more than this, 24 days, `setTimeout` would run at once. The sandbox never runs that long.
     const delay = Math.min(milliseconds * this.pace, 2 ** 31 - 1);
     const timer = setTimeout(() => {
       this.timers.delete(timer);

@@ -4,7 +4,7 @@ import type { World } from '../data/world';
 import { originOf } from './originOf';
 import { Refusal } from './Refusal';
 
-/** The first and last byte that a Range header requests. Null if the whole file is sent. */
+/** The first and last byte that a Range header requests. Null: the whole file is sent. "beyond": the file is shorter. */
 function readRange(header: string | undefined, length: number): [first: number, last: number] | 'beyond' | null {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (!from && !to) return null;

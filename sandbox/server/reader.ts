@@ -19,7 +19,8 @@ export class Query {
 
   /** Call this when the request has been handled: parameters that no handler has read would have no effect. */
   refuseUnused(): void {
-    for (const name of this.unused) throw new Refusal(400, `query "${name}": this endpoint does not know it`);
+    const [name] = this.unused;
+    if (name !== undefined) throw new Refusal(400, `query "${name}": this endpoint does not know it`);
   }
 
   /** If a parameter is repeated, the last value counts. */

@@ -37,6 +37,7 @@ export function findGaps(folder) {
   const [, group] =
     /<key>AppGroupIdentifier<\/key>\s*<string>(.+)<\/string>/.exec(read('ios/Corvaline/Info.plist')) ?? [];
   const project = read('ios/Corvaline.xcodeproj/project.pbxproj');
+  // One for the debug build and one for the release.
   const ofExtension = [...project.matchAll(/SHARED_ACCESS_GROUP = "(.+)";/g)].map(([, name]) => name);
   const isAllowed = read('ios/Corvaline/Corvaline.entitlements').includes(`<string>${group}</string>`);
   if (!isAllowed || ofExtension.length !== 2 || ofExtension.some((name) => name !== group))

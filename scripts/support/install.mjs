@@ -28,9 +28,10 @@ function isOffline() {
 
 /** Installs the packages if they are missing or older than the lock file. */
 export function ensureInstalled() {
-  const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20)
-    stop(`Node.js ${process.versions.node} is too old: install version 20 or later from https://nodejs.org.`);
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  // Older versions lack the function that reads the file `.env`.
+  if (major < 20 || (major === 20 && minor < 12))
+    stop(`Node.js ${process.versions.node} is too old: install version 20.12 or later from https://nodejs.org.`);
   if (isInstalled()) return;
   console.log('Installing the packages (once, about a minute) …');
   // If the packages were installed before, npm has them in its cache.

@@ -47,7 +47,7 @@ const link =
 
 /**
  * All providers and guards around the app, outermost first. The order matters: each of them may only use those above
- * it, and a guard shows nothing below it until its condition is met.
+ * it, and some draw nothing below them until they are ready or their condition is met.
  */
 export function App(launch: LaunchProperties) {
   const missing = missingSettings();

@@ -18,7 +18,7 @@ import { Modal } from '@/model/modal';
 import { lazyScreen } from './navigation/lazyScreen';
 import { screenHeaders } from './screenHeaders';
 
-/** Sets the functions that `core/`, `design/` and `i18n/` need from features, which they may not import. */
+/** Sets the functions and components that `core/`, `design/` and `i18n/` need from features, which they may not import. */
 export function fillSources() {
   registerTranslatorSources({
     getSignedInUserIds: () => getSignedInUserIds(store.getState()),

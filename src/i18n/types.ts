@@ -8,7 +8,7 @@ type Path<Node> = { [N in Name<Node>]: Node[N] extends string ? `${N}` : `${N}.$
 
 export type TextKey = Path<TranslationTable>;
 
-/** Keys that are in no table, or only for some numbers. Their text is made from the key itself. */
+/** Keys that are in no table, or only for some numbers. A missing text is made from the key itself. */
 export type OpenKey =
   | 'lightbox.actions.download'
   | `teamChat.shareMessageModal.${string}`

@@ -58,7 +58,7 @@ export type WriteDraftDTO =
     }
   | { type: 'NOTE'; content: ProsemirrorNode };
 
-/** A new message or note with the id of its conversation. */
+/** A message or note that the user has sent, and to whom. */
 export type SentTimelineItem = {
   timelineObject: TimelineMessage | TimelineMail | TimelineNote;
   recipient: DraftRecipient;

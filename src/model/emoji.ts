@@ -22,7 +22,7 @@ function toEntry(char: string): EmojiEntry {
   return entry;
 }
 
-/** In the usual order of emoji keyboards. */
+/** The groups in the usual order of emoji keyboards. */
 export const emojiGroups = (Object.keys(EMOJI_TABLE) as EmojiGroup[]).map((key) => ({
   key,
   emoji: EMOJI_TABLE[key].trim().split(/\s/).map(toEntry),

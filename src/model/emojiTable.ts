@@ -1,4 +1,4 @@
-/** Emoji by group, in the usual order of emoji keyboards. Only those of Unicode 6.0 and 6.1. */
+/** Emoji by group. The groups have the usual order of emoji keyboards. Only emoji of Unicode 6.0 and 6.1. */
 export const EMOJI_TABLE = {
   people: `
 😀 😁 😂 😃 😄 😅 😆 😇 😈 😉 😊 😋 😌 😍 😎 😏 😐 😑 😒 😓 😔 😕 😖 😗 😘

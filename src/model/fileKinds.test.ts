@@ -8,6 +8,7 @@ test.each([
   ['image', 'a.txt', 'image/webp', true],
   ['image', 'a.jpg', '', false],
   ['image', 'a.svg', 'image/svg+xml', false],
+  ['image', 'a.svg', 'image/SVG+XML', false],
   ['video', 'a.mp4', undefined, true],
   ['video', 'a.mov', undefined, false],
   ['PDF', null, 'application/pdf', true],

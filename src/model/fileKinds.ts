@@ -76,11 +76,11 @@ const isOfKind = (type: string, extensions: string[]) => (fileName?: Text, conte
 
 const isPicture = isOfKind('image/', ['jpg', 'heic', 'gif', 'bmp', 'png']);
 /**
- * An SVG is none, and so gets no preview: one of a few lines can draw billions of shapes and would freeze the app for
- * everybody who opens its conversation.
+ * SVG files do not count, so that they get no preview: a few lines of SVG can draw billions of shapes, which would freeze
+ * the app for everybody who opens the conversation.
  */
 export const isImage = (fileName?: Text, contentType?: Text) =>
-  !contentType?.includes('image/svg') && isPicture(fileName, contentType);
+  !contentType?.toLowerCase().includes('image/svg') && isPicture(fileName, contentType);
 export const isVideo = isOfKind('video/', ['m4v', 'avi', 'mpg', 'mp4']);
 export const isPDF = isOfKind('application/pdf', ['pdf']);
 export const isAudio = (contentType?: Text) => contentType?.includes('audio/') ?? false;

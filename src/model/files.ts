@@ -44,6 +44,7 @@ export type FileSystemNode = {
 export type LocalAttachment = {
   id: string;
   name: string;
+  /** If set, the same as `name`. */
   filename?: string;
   /** The file's address on this device. */
   uri: string;

@@ -1,7 +1,6 @@
 const START_TAG = /<[a-z]+\d?(?:\s+[\w-]+=(?:"[^"]*"|'[^']*'))*\s*\/?>/i;
-const CHARACTER_REFERENCE = /&#?\w+;/;
-
 const END_TAG = /<\/[a-z]/i;
+const CHARACTER_REFERENCE = /&#?\w+;/;
 
 /** Whether the text contains HTML tags. If not, its line breaks have to be kept when it is shown as a web page. */
 export const hasTag = (text: string) => START_TAG.test(text) || END_TAG.test(text);

@@ -2,8 +2,9 @@ type Names = { firstName?: string | null; lastName?: string | null };
 
 /** The part of the translator that names need. */
 type NameTexts = { common: { unknownName: () => string; systemMessage: () => string } };
-type ProfileTexts = { profile?: { title?: () => string } };
+type ProfileTexts = { profile: { title: () => string } };
 
+/** The first name with which the platform marks what it has done by itself. */
 const SYSTEM = 'System';
 
 export const getDisplayName = (firstName?: string | null, lastName?: string | null) =>
@@ -38,4 +39,4 @@ export const getInitials = (firstName?: string | null, lastName?: string | null)
     .toUpperCase();
 
 export const getProfileTitle = (translator: ProfileTexts, { firstName, lastName }: Names) =>
-  firstName || lastName ? getDisplayName(firstName?.trim(), lastName?.trim()) : (translator.profile?.title?.() ?? '');
+  getDisplayName(firstName?.trim(), lastName?.trim()) || translator.profile.title();

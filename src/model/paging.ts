@@ -4,7 +4,7 @@ import { CS_V5_DEFAULT_SIZE_PER_PAGE } from './pageSizes';
 
 const MOST_AT_ONCE = 100;
 
-/** How many entries to load when a list is refreshed: as many as are shown, up to a limit. */
+/** How many entries to load when a list is refreshed: as many as are shown, but at least a page, and up to a limit. */
 export const getReloadSize = (shown: number, pageSize = CS_V5_DEFAULT_SIZE_PER_PAGE) =>
   clamp(shown, pageSize, MOST_AT_ONCE);
 

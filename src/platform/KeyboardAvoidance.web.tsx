@@ -5,7 +5,7 @@ export const KeyboardProvider: ComponentType<{ children: ReactElement }> = ({ ch
 
 type Props = ViewProps & { offset?: { closed?: number } };
 
-/** The browser itself keeps the page above the keyboard, so only the offset for the closed keyboard matters. */
+/** The browser itself moves the focused field above the keyboard, so only the offset for the closed one matters. */
 export const KeyboardStickyView: ComponentType<Props> = ({ offset, style, ...rest }) => (
   <View {...rest} style={[style, offset?.closed ? { transform: [{ translateY: offset.closed }] } : null]} />
 );
@@ -16,4 +16,5 @@ export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOf
   ...rest
 }) => <ScrollView {...rest} />;
 
+/** Only Android makes the window smaller for the keyboard. */
 export function useKeyboardOverWindow() {}

@@ -9,8 +9,9 @@
  * - Emoji are coloured even where the text font has outlines for them, which can hardly be seen on a dark background.
  * - Rows light up while they are hovered or pressed (`data-light`). CSS does this at once, even while the app is busy. It
  *   is off during a scroll, because rows that pass under the mouse would make scrolling slower.
- * - The focused element has a ring, except text fields, which show a caret. In an alert the ring is inside the button,
- *   because the alert's edge would cut it off. So it is for elements as wide as the window (`data-wide`).
+ * - The focused element has a ring, except text fields, which show a caret, and elements that the Tab key skips. In an
+ *   alert the ring is inside the button, because the alert's edge would cut it off. So it is for elements as wide as the
+ *   window (`data-wide`).
  */
 const rules = `
 #root { overflow: clip }

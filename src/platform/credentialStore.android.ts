@@ -1,15 +1,15 @@
 import * as SecureStore from 'expo-secure-store';
-import { createMMKV, type MMKV } from 'react-native-mmkv';
 import type { credentialStore as onIOS } from './credentialStore';
 import { randomUUID } from './randomUUID';
+import { openSharedStorage } from './sharedStorage';
 
 const KEY = 'identity';
 const SECRET_KEY = 'identity.secret';
 
-let file: MMKV | undefined;
+let file: ReturnType<typeof openSharedStorage> | undefined;
 
 const openWith = (encryptionKey: string) => {
-  file = createMMKV({ id: KEY, mode: 'multi-process', encryptionKey, encryptionType: 'AES-256' });
+  file = openSharedStorage(KEY, { encryptionKey, encryptionType: 'AES-256' });
   return file;
 };
 

@@ -16,6 +16,7 @@ function askAndroid(mode: 'date' | 'time', value: Date, props: DateTimePickerPro
       negativeButton: { label: props.cancelText },
       onValueChange: (_event, date) => resolve(date),
       onDismiss: () => resolve(undefined),
+      onError: () => resolve(undefined),
     });
   });
 }

@@ -21,6 +21,7 @@ const STYLE = `
 .date-time-picker button { font: inherit; padding: 10px 14px; border: 0; border-radius: 8px; background: none;
   color: inherit; cursor: pointer }
 .date-time-picker button[type=submit] { background: #00a2ef; color: #fff; font-weight: 600 }
+.date-time-picker button:disabled { opacity: 0.5; cursor: default }
 `;
 
 /** Reads the input's text. If it holds only a date or only a time, the other half is taken from `value`. */
@@ -46,10 +47,8 @@ export function DateTimePicker(props: DateTimePickerProps) {
     return returnFocus;
   }, []);
 
-  function confirm(): void {
-    const date = readInput(text, mode, value);
-    if (date) onConfirm(clampDate(date, props));
-  }
+  /** Missing while the input is empty or incomplete. */
+  const date = readInput(text, mode, value);
 
   return (
     <dialog
@@ -69,7 +68,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
         noValidate
         onSubmit={(event) => {
           event.preventDefault();
-          confirm();
+          if (date) onConfirm(clampDate(date, props));
         }}
       >
         <input
@@ -84,7 +83,9 @@ export function DateTimePicker(props: DateTimePickerProps) {
           <button type="button" onClick={onCancel}>
             {cancelText}
           </button>
-          <button type="submit">{confirmText}</button>
+          <button type="submit" disabled={!date}>
+            {confirmText}
+          </button>
         </footer>
       </form>
     </dialog>

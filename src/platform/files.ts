@@ -5,7 +5,7 @@ import type { DownloadedFile, DownloadOptions, DownloadRequest, Folders } from '
 import { toFileAddress } from './toFileAddress';
 
 const { CacheDir, DocumentDir, DownloadDir, LegacyDownloadDir } = BlobUtil.fs.dirs;
-/** `photos` is only a temporary place on Android, from which files are moved into the photo library. */
+/** `photos` is only used on Android, as a temporary place from which files are moved into the photo library. */
 export const folders: Folders = { cache: CacheDir, documents: DocumentDir, downloads: DownloadDir, photos: CacheDir };
 
 const PROGRESS_INTERVAL = 50;

@@ -1,7 +1,8 @@
 import type { Gif } from './gifs.types';
 
 /**
- * With this value as the service's key, the picker shows the GIFs below, so that it can be tried without an account.
+ * With this value as the service's key, the browser's picker shows the GIFs below, so that it can be tried without an
+ * account.
  */
 export const SAMPLES_KEY = 'samples';
 

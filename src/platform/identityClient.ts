@@ -27,6 +27,7 @@ export interface IdentityClient {
    * then uses its result and need not wait as long.
    */
   renewEarly(): Promise<void>;
+  /** Whether credentials are stored. Expired ones count, since `getCredentials` renews them. */
   hasValidCredentials(): Promise<boolean>;
   clear(): Promise<void>;
   /** Aborted at the sign-out, with an `IdentityError` as its reason. */

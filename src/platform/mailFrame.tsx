@@ -58,7 +58,7 @@ export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd 
       bounces={false}
       overScrollMode="never"
       scrollEnabled={false}
-      nestedScrollEnabled
+      // Leave out `nestedScrollEnabled`: Android would then not scroll the timeline when a finger moves over a mail.
       showsVerticalScrollIndicator={false}
       style={{ height, backgroundColor: 'transparent' }}
     />

@@ -14,7 +14,7 @@ const RECHECK_MS = 15_000;
 configure({
   reachabilityShortTimeout: RECHECK_MS,
   reachabilityLongTimeout: RECHECK_MS,
-  // The system only knows whether there is a network, not whether it has internet access.
+  // Check with a request: iOS only knows whether there is a network, not whether it has internet access.
   useNativeReachability: false,
   ...(settings.REACHABILITY_URL && {
     reachabilityUrl: settings.REACHABILITY_URL,

@@ -14,7 +14,7 @@ export async function hasAndroidPermission(): Promise<boolean> {
 
 export const hasIOSPermissions = async (): Promise<boolean> => true;
 
-/** Moves the file into the photo library. If the original stayed, the photo would appear twice. */
+/** Moves the file into the photo library. Nobody needs the original, which is in the app's cache folder. */
 export async function saveToPhotoLibrary(path: string, mimeType: string): Promise<void> {
   const name = path.split('/').at(-1) ?? '';
   // Before Android 10 the package stores the file under its encoded name, and beside it an empty one under the plain name.

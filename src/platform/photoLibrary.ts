@@ -2,7 +2,7 @@ import { requireNativeModule } from 'expo';
 import * as ImagePicker from 'expo-image-picker';
 import { toFileAddress } from './toFileAddress';
 
-/** Permission for some of the photos is enough. */
+/** Asks the user for permission if they have not decided yet. Permission for some of the photos is enough. */
 export async function hasIOSPermissions(): Promise<boolean> {
   const held = await ImagePicker.getMediaLibraryPermissionsAsync();
   return held.granted || (await ImagePicker.requestMediaLibraryPermissionsAsync()).granted;

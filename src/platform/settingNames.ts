@@ -24,7 +24,7 @@ export const REQUIRED_SETTINGS = [
 export const OPTIONAL_SETTINGS = [
   /** Origin of the realtime service. If empty, the client's default hosts are used. */
   'PUSHER_HOST',
-  /** An address that phones request to find out whether they are online. If empty, the system's usual one is used. */
+  /** An address that phones request to find out whether they are online. If empty, the network library uses its own. */
   'REACHABILITY_URL',
   'ONESIGNAL_APP_ID',
   'LD_MOBILE_KEY',

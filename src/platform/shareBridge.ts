@@ -2,7 +2,10 @@ import { requireNativeModule } from 'expo';
 import BlobUtil from 'react-native-blob-util';
 import { toFileAddress } from './toFileAddress';
 
-/** `value` is the text itself if `type` is "text", and otherwise a file's path, or in the browser its address. */
+/**
+ * `value` is the text itself if `type` is "text", and otherwise a file's path, or in the browser its address. It is empty
+ * if the phone could not read the file.
+ */
 export interface SharedItem {
   type: string;
   value: string;

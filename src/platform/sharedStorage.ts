@@ -1,19 +1,22 @@
-import { createMMKV } from 'react-native-mmkv';
+import { type Configuration, createMMKV } from 'react-native-mmkv';
 import { createListeners } from './createListeners';
 
-function open(id: string) {
+type Encryption = Pick<Configuration, 'encryptionKey' | 'encryptionType'>;
+
+function open(id: string, encryption?: Encryption) {
+  const settings: Configuration = { id, mode: 'multi-process', ...encryption };
   try {
-    return createMMKV({ id, mode: 'multi-process' });
+    return createMMKV(settings);
   } catch {
     // An iOS build that was signed without the app group has no folder to share, and modules open storage while they
     // load, so the app would not start. An empty path stands for the app's own folder; then only sharing is missing.
-    return createMMKV({ id, mode: 'multi-process', path: '' });
+    return createMMKV({ ...settings, path: '' });
   }
 }
 
 /** Storage for small values. The share target runs in its own process and reads and changes them too. */
-export function openSharedStorage(id: string) {
-  const storage = open(id);
+export function openSharedStorage(id: string, encryption?: Encryption) {
+  const storage = open(id, encryption);
   /** Values for which the device has no space. They apply until the app is closed. */
   const unstored = new Map<string, string>();
   const { subscribe, notify } = createListeners();

@@ -45,7 +45,7 @@ async function send(id: number, { method, url, headers, data, responseType }: Qu
   running.delete(id);
 }
 
-/** React Native tells its modules about listeners. Here events reach these without that. */
+/** React Native tells its native modules when listeners come and go. Here events reach all listeners anyway. */
 export const listening = { addListener() {}, removeListeners() {} };
 
 function abortRequest(id: number) {

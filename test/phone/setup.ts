@@ -53,7 +53,6 @@ jest.mock('expo-modules-core', () => {
 // The preset replaces these files, but the tests need React Native's own code.
 for (const path of ['Linking/Linking', 'AppState/AppState'])
   jest.doMock(`react-native/Libraries/${path}`, () => jest.requireActual(`react-native/Libraries/${path}`));
-jest.mock('react-native/Libraries/TurboModule/TurboModuleRegistry', () => require('./turboModules'));
 
 // Replacements that the packages themselves provide.
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -63,9 +62,12 @@ jest.mock('@react-native-community/netinfo', () => require('@react-native-commun
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+require('react-native-gesture-handler/jestSetup');
+
+// Our own replacements.
+jest.mock('react-native/Libraries/TurboModule/TurboModuleRegistry', () => require('./turboModules'));
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
 jest.mock('@legendapp/list/react-native', () => require('../listMock'));
-require('react-native-gesture-handler/jestSetup');
 
 // biome-ignore lint/suspicious/noReactNativeDeepImports: the preset leaves out what phones start with
 require('react-native/Libraries/Core/setUpXHR');

@@ -52,6 +52,23 @@ async function whileLocked<Result>(work: () => Promise<Result>) {
   }
 }
 
+onAndroid('a session that is renewed while the phone has no space left is not lost', async () => {
+  const { identity } = require('@/platform/identity');
+  const { credentialStore } = require('@/platform/credentialStore');
+  const tokens = await sandbox.control.signIn({ clientId: 'corvaline-app' });
+  await credentialStore.set(JSON.stringify({ idToken: tokens.id_token, refreshToken: tokens.refresh_token }));
+  const { files } = globalThis as unknown as { files: Map<string, { set: () => void }> };
+  const file = files.get('identity');
+  if (!file) throw new Error('The credentials are not in their file');
+  const write = jest.spyOn(file, 'set').mockImplementation(() => {
+    throw new Error('Failed to set value');
+  });
+  const renewed = await identity.getCredentials(true);
+  expect(JSON.parse(await credentialStore.get())).toEqual(renewed);
+  write.mockRestore();
+  await credentialStore.set(null);
+});
+
 // On iOS only the main app renews the session.
 
 onAndroid(

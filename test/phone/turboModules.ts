@@ -2,9 +2,12 @@ import { listening, Networking, WebSocketModule } from './network';
 
 // biome-ignore lint/suspicious/noReactNativeDeepImports: this file stands in for React Native's registry of native modules
 const { default: ofPreset } = require('react-native/Libraries/BatchedBridge/NativeModules');
-const folders = { CacheDir: '/caches', DocumentDir: '/documents', DownloadDir: '/downloads', DCIMDir: '/photos' };
+const folders = { CacheDir: '/caches', DocumentDir: '/documents', DownloadDir: '/downloads' };
 
-/** For modules of other packages. All their functions accept every call and return nothing. */
+/**
+ * For modules of other packages. All their functions accept every call and return nothing, except for the constants, of
+ * which only those of `ReactNativeBlobUtil` are needed.
+ */
 const makeSilent = (): object =>
   new Proxy({} as Record<string | symbol, unknown>, {
     get(made, key) {

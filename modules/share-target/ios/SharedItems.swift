@@ -1,7 +1,8 @@
 import Foundation
 import UniformTypeIdentifiers
 
-/// Reads the texts, web addresses and files that another app has shared. Files are copied.
+/// Reads the texts, web addresses and files that another app has shared. Files are copied to a folder that
+/// the system empties. A file that could not be read has an empty path, so that the app can tell the user.
 enum SharedItems {
   static func read(_ context: NSExtensionContext?) async -> [[String: String]] {
     let shared = context?.inputItems.compactMap { $0 as? NSExtensionItem } ?? []
@@ -38,14 +39,14 @@ enum SharedItems {
         continuation.resume(returning: file.flatMap { try? copy($0) })
       }
     }
-    return path.map { ["type": type.preferredMIMEType ?? "file", "value": $0] }
+    return ["type": type.preferredMIMEType ?? "file", "value": path ?? ""]
   }
 
   /// For apps that offer only the file's address.
   private static func readAddressedFile(_ provider: NSItemProvider) async -> [String: String]? {
-    guard let file = await load({ provider.loadObject(ofClass: URL.self, completionHandler: $0) }),
-      file.isFileURL, let path = try? copy(file)
+    guard let file = await load({ provider.loadObject(ofClass: URL.self, completionHandler: $0) }), file.isFileURL
     else { return nil }
+    let path = (try? copy(file)) ?? ""
     return ["type": UTType(filenameExtension: file.pathExtension)?.preferredMIMEType ?? "file", "value": path]
   }
 

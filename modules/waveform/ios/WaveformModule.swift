@@ -11,7 +11,7 @@ public final class WaveformModule: Module {
     }
   }
 
-  /// The number of parts into which a sound is divided.
+  /// A sound is divided into about this many parts.
   private static let count: AVAudioFramePosition = 900
 
   /// Computes the average loudness of each part.

@@ -1,7 +1,7 @@
 import { addDemoFile } from '../files/addDemoFile';
 import { DAY, type Scaffold, toTime } from './scaffold';
 
-/** Adds inboxes, channels, labels and contact lists, to which the conversations refer. */
+/** Adds the logo, and what contacts and conversations refer to: inboxes, channels, labels and contact lists. */
 export function buildPlaces({ world, workspace, company, inboxIds, channelIds, labelIds, now }: Scaffold) {
   for (const { key, name } of company.inboxes) {
     const id = world.nextId('inbox');

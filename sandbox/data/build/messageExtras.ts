@@ -21,7 +21,7 @@ const ads = {
   },
 };
 
-/** What brackets at the beginning of a demo text, as in "[list Thema wählen]", add to a WhatsApp message. */
+/** What words in brackets in a demo text, such as "[list Thema wählen]", add to a WhatsApp message. */
 export const messageExtras: Record<string, AddExtra | undefined> = {
   buttons(message, value, { scaffold }) {
     const texts = value.split('|');

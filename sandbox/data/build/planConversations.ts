@@ -8,7 +8,9 @@ export type Plan = {
   place: number;
   channel: MessageChannel;
   status: ConversationStatusValue;
-  /** Who has written last, and whether the message was read. */
+  /**
+   * What happened last. "waiting": the customer's message was read but not answered. "woken": a snooze has ended.
+   */
   ending: 'unread' | 'waiting' | 'answered' | 'note' | 'finished' | 'woken' | 'spam';
   lastTime: number;
   earlierTalks: number;

@@ -29,7 +29,7 @@ export type Slots = Record<string, string>;
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const words = { de: dateWords('de-DE'), en: dateWords('en-GB') };
-/** Formats dates with prepared names, because `Intl` would be slower than creating all other data. */
+/** The names of all days and months. To format each date with `Intl` would be slower than creating all other data. */
 function dateWords(locale: string) {
   const name = (options: Intl.DateTimeFormatOptions, time: number) =>
     new Intl.DateTimeFormat(locale, { timeZone: 'UTC', ...options }).format(time);
@@ -92,7 +92,6 @@ export function toSlots(random: Random, { language, about, time, contact, me, co
     anrede: `${(contact.gender && titles[contact.gender]) ?? firstName} ${lastName}`,
     ich: me.firstName,
     kollege: colleague.firstName,
-    Kollege: colleague.firstName,
     der: `${article.der} ${noun}`,
     den: `${article.den} ${noun}`,
     dem: `${article.dem} ${noun}`,

@@ -44,6 +44,7 @@ test('a message from the customer opens a snoozed or finished conversation, but 
     writeAsCustomer(world, workspace, record, { text: 'Hallo', files: [] }).events.map((one) => one.event);
   snooze(world, workspace, record, new Date(Date.now() + 1e6).toISOString(), me);
   expect(write()).toEqual(['v1:conversations.snooze.deleted.message', 'v3:messages.new']);
+  expect(record.status).toBe('OPEN');
   changeStatus(workspace, record, 'DONE', me);
   expect(write()).toEqual(['v3:messages.new', 'v1:conversations.status', 'v3:messages.new']);
   expect(record).toMatchObject({ status: 'OPEN', unreadCount: 1 });

@@ -18,6 +18,7 @@ const toEventTime = (time: string) => {
   return { seconds: Math.floor(milliseconds / 1000), nanos: (milliseconds % 1000) * 1_000_000 };
 };
 
+/** The field that names the thread. Only events about replies have it. */
 const toThreadId = ({ parentId }: ChatItem) => (parentId === null ? {} : { parentId });
 
 const tellItem = (

@@ -27,7 +27,7 @@ function drawPhoto(number: number, width: number, height: number): Canvas {
 
 function drawSquare(random: Random, look: 'portrait' | 'logo', name: string): Canvas {
   const canvas = new Canvas(240, 240);
-  // Portraits have the first name of their person. Most German first names with these endings are women's.
+  // A portrait's file has the person's first name. Most German first names with these endings are women's.
   if (look === 'portrait') drawPortrait(canvas, random, /(a|ne|te|le|ke|in|ie|th)\.png$/.test(name));
   else drawLogo(canvas, random);
   return canvas;

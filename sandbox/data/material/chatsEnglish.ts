@@ -1,4 +1,4 @@
-/** In the same format as `chatsGerman`. */
+/** In the same format as `chatsGerman`. The German company has English customers too, so its labels are also named. */
 export const chatsEnglish = `
 = Delivery window | Delivery, Appointment, Lieferung
 < Hi there, any news on {order}? We ordered {the} back in {month}.

@@ -1,8 +1,8 @@
 /**
  * Talks between customers and a furniture maker. "=" begins a talk with its topic, the labels that fit and, if it only
  * makes sense for one, the kind of furniture. "<" is a message from the customer, ">" one from a colleague, "#" an
- * internal note. Words in brackets before the text add something to the message. `{a|b}` chooses one of the texts,
- * `{name}` is a placeholder. Every talk must also make sense if it ends early.
+ * internal note. Words in brackets add something to the message. `{a|b}` chooses one of the texts, `{name}` is a
+ * placeholder. Every talk must also make sense if it ends early.
  */
 export const chatsGerman = `
 = Liefertermin | Lieferung, Termin
@@ -18,7 +18,7 @@ export const chatsGerman = `
 > Oh nein, das tut mir leid, {anrede}! Danke für das Foto. Ist der Kratzer so tief, dass man mit dem Fingernagel hängen bleibt?
 < Ja, leider. Ungefähr 12 cm lang.
 # @{kollege} kannst du bitte prüfen, ob wir die Seitenwange einzeln auf Lager haben? Bestellung {nr}
-> Wir tauschen das Teil auf unsere Kosten. {Kollege} meldet sich {morgen|heute Nachmittag|bis {tag}} wegen des Termins.
+> Wir tauschen das Teil auf unsere Kosten. {kollege} meldet sich {morgen|heute Nachmittag|bis {tag}} wegen des Termins.
 < Danke für die schnelle Hilfe, das hatte ich nicht erwartet 🙏
 
 = Stoffmuster | Angebot

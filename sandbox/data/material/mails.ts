@@ -50,7 +50,7 @@ export const mailsGerman = `
 
 = Vielen Dank! | Lob
 < Liebes Team,¶seit drei Wochen steht {der} bei uns und jeden Abend freuen wir uns aufs Neue. Besonders danken möchten wir {kollege}: so viel Geduld bei 14 Stoffmustern!¶Wir empfehlen Sie weiter.¶Familie {nn}
-> Liebe Familie {nn},¶solche Mails drucken wir aus. {Kollege} wurde rot und hat Kuchen geholt.¶Viel Freude weiterhin!¶{ich}
+> Liebe Familie {nn},¶solche Mails drucken wir aus. {kollege} wurde rot und hat Kuchen geholt.¶Viel Freude weiterhin!¶{ich}
 
 = Kita Sonnenkäfer: 24 kleine Stühle | Angebot, Geschäftskunde
 < Hallo,¶unsere Stühle sind jetzt 19 Jahre alt und haben tapfer durchgehalten. Wir suchen 24 neue in Sitzhöhe 26 und 30 cm, stapelbar und abwischbar.¶Haben Sie so etwas, oder bauen Sie das auch?¶Liebe Grüße¶{vn} {nn}, Kita Sonnenkäfer [photo]

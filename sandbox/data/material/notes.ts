@@ -5,7 +5,7 @@ export const notes = {
     'Hat gerade angerufen, ist sehr freundlich, aber schwerhörig. Lieber schreiben.',
     'Kundennummer war doppelt angelegt, habe beide zusammengeführt.',
     'Bitte keinen Rabatt mehr geben, wir sind schon bei 12 %.',
-    'Rückruf erledigt, wartet auf die Bestätigung ihres Mannes 🙂',
+    'Rückruf erledigt, die Bestätigung kommt bis Freitag 🙂',
     '@{kollege} Maße liegen im Auftrag {nr}, bitte noch mal gegenrechnen.',
     'Achtung, im Treppenhaus hängt ein Kronleuchter. Monteure informiert.',
     'Möchte nur von {kollege} beraten werden.',

@@ -49,6 +49,7 @@ export const reviews: Record<'de' | 'en', ReviewPlan[]> = {
       rating: 4,
       comment: 'Haus Leipzig ist klein, aber fein. Unbedingt den Kaffee probieren.',
     },
+    // A school grade, of which 1 is the best.
     { type: 'JAMEDA', author: 'Anonym', rating: 1.3, comment: 'Sehr freundlich am Telefon, schnelle Terminvergabe.' },
     {
       type: 'GOOGLE',

@@ -5,7 +5,7 @@ import type { CompanyKey } from './companies';
  * demo user who belongs to all companies, unless `without` leaves them out. ">" after the number means a reply in the
  * thread of the last line without ">". Words in brackets add something: `[file name]`, `[react emoji]` a reaction to
  * the line before, `[share]` a customer conversation, `[message]` a customer's message, `[joined]`, `[deleted]`,
- * `[days n]` a pause before the line. From `[new]` on, nobody else has read the messages.
+ * `[days n]` a pause before the line. From `[new]` on, a message is unread for all who do not write after it.
  */
 type Talk = string;
 
@@ -93,10 +93,10 @@ export const groups: Record<CompanyKey, GroupPlan[]> = {
 6 [message] [new] Was würdet ihr hier antworten?`,
     },
     {
-      name: 'Geschenk für Sabine 🤫',
+      name: 'Geschenk für Birgit 🤫',
       visibility: 'CLOSED',
       members: 8,
-      talk: `2 Sabine wird am 14. fünfzig. Ideen?
+      talk: `2 Birgit wird am 14. fünfzig. Ideen?
 1 Sie wollte immer mal töpfern
 6 Töpferkurs für zwei! Ich lege 10 € dazu
 2 Dabei. Ich sammle bis Freitag, einfach an meinem Tisch vorbeikommen.

@@ -38,5 +38,5 @@ test('a session that was ended elsewhere leads to the login screen, although its
       </AuthProvider>
     </QueryClientProvider>,
   );
-  await screen.findByText('Login', undefined, { timeout: 5000 });
+  await screen.findByText('Login');
 });

@@ -51,7 +51,7 @@ test('the main app shares each renewed credential with the extension, and remove
   expect(await find()).toBe(first);
   await renew(second);
   expect(await find()).toBe(second);
-  // An extension that is still open holds a text of Jana.
+  // An extension that was opened for Jana gets nothing of the next user: it would send her text in their name.
   await renew(toToken('marek', 1));
   expect(await find()).toBeUndefined();
   await renew(second);

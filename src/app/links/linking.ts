@@ -86,7 +86,10 @@ function toAddressableState(state: State): State {
   return { index: routes.length - 1, routes } as State;
 }
 
-const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin].filter(Boolean);
+/** Links that begin with one of these addresses open the app. The settings may end with a slash, these do not. */
+const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin]
+  .map((address) => address.replace(/\/+$/, ''))
+  .filter(Boolean);
 
 function getPath(url: string) {
   const prefix = APP_LINKS.find((link) => url.startsWith(link) && /^([/?#]|$)/.test(url.slice(link.length)));
@@ -131,11 +134,12 @@ export const linking: LinkingOptions<RouteParams> = {
   config: LINKING_ROUTES_CONFIG,
   getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES),
   getStateFromPath: (path, options) =>
+    // "Back" from a linked chat leads to the address that `putAddressBelow` has inserted: close the chat, keep the tab.
     path === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)
       : getLinkedState(path, options),
-  // Not used: `openLink` opens links once the app can show them. Only the
-  // browser also reads its own address at the start.
+  // On phones, leave the links to `useIncomingLinks`, which waits until the app can show their screen. In the browser
+  // React Navigation calls neither of these: it reads the page's address itself.
   getInitialURL: () => null,
   subscribe: () => () => {},
 };

@@ -9,7 +9,7 @@ import { AuthorizedNavigator } from './AuthorizedNavigator';
 
 const Drawer = createDrawerNavigator<{ Authorized: undefined }, typeof DRAWER_ID>();
 
-/** Milliseconds after which the first screen has usually been drawn. */
+/** Milliseconds after which the first screen has usually loaded its data. */
 const CONTENT_AFTER = 1500;
 
 /**

@@ -34,13 +34,16 @@ export class ValidationError extends ApiError {}
 export class ServiceUnavailableError extends ApiError {}
 
 export class TimeoutError extends Error {
-  /** `isTimeout` recognises the error by this code; lists do not report time-outs to the user. */
+  /** `isTimeout` recognises the error by this code. */
   readonly code = TIMEOUT_CODE;
 }
 
 type ApiExceptionInfo = { message?: string; description?: string };
 
-/** A failure of `request` in `query/request.ts` or of an upload. The other clients fail with an `ApiError`. */
+/**
+ * A refused `request` of `query/request.ts`, or an upload of which the platform has not stored all files. For failures of
+ * the HTTP clients `getError` creates an `ApiError`.
+ */
 export class ApiException extends Error {
   override readonly name = 'ApiException';
   constructor(

@@ -47,7 +47,7 @@ export const withTimeouts =
     const { timeout = 0 } = request;
     const hasFiles = request.data instanceof FormData && timeout > 0;
     const startedAt = Date.now();
-    /** Android reports the end of the time like a lost connection. */
+    /** On Android, React Native reports a time-out like a lost connection. */
     const hasTimedOut = (code?: string) =>
       code === AxiosError.ETIMEDOUT ||
       (code === AxiosError.ERR_NETWORK && !hasFiles && timeout > 0 && Date.now() - startedAt >= timeout);

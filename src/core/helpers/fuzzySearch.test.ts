@@ -18,6 +18,11 @@ it.each([
   expect(names).toEqual(found);
 });
 
+test('finds the last word of a long title', () => {
+  const titles = [{ title: 'Appointments for new customers who have asked for a callback' }, { title: 'Call back' }];
+  expect(fuzzySearch(titles, 'callback', ['title'])).toEqual([...titles].reverse());
+});
+
 test('a found row stands below its own folder, even if a row of another folder is the next best match', () => {
   const rows = [
     { id: 'sales', name: 'Sales' },
@@ -28,4 +33,15 @@ test('a found row stands below its own folder, even if a row of another folder i
   ];
   const found = searchTree(rows, 'invoice', 'name').map(({ id }) => id);
   expect(found).toEqual(['sales', 'invoice', 'late', 'service', 'invoices']);
+});
+
+test('folders that match stay above their contents, even if a row in a folder inside them is the best match', () => {
+  const rows = [
+    { id: 'archive', name: 'Archive' },
+    { id: 'old', name: 'Old invoices', parentId: 'archive' },
+    { id: 'may', name: 'May', parentId: 'old' },
+    { id: 'invoice', name: 'Invoice', parentId: 'may' },
+  ];
+  const found = searchTree(rows, 'invoice', 'name').map(({ id }) => id);
+  expect(found).toEqual(['archive', 'old', 'may', 'invoice']);
 });

@@ -26,12 +26,16 @@ export function fuzzySearch<Item>(
   // Phone keyboards add a space after a completed word.
   const wanted = text.trim();
   if (!wanted) return [...items];
-  if (match) return match(items, wanted, keys, threshold);
-  const isFound = (value: unknown) => `${value ?? ''}`.toLowerCase().includes(wanted.toLowerCase());
-  return items.filter((item) => keys.some((key) => isFound(item[key])));
+  const hasText = (value: unknown) => `${value ?? ''}`.toLowerCase().includes(wanted.toLowerCase());
+  const exact = items.filter((item) => keys.some((key) => hasText(item[key])));
+  // The library finds nothing that stands far behind the beginning of a long title.
+  return match ? [...new Set([...match(items, wanted, keys, threshold), ...exact])] : exact;
 }
 
-/** The rows of a tree that match the text, each below its folder. The best match and its folder come first. */
+/**
+ * The rows of a tree that match the text, best match first, but each below its own folder. A folder that does not match
+ * is shown too if a row directly in it does.
+ */
 export function searchTree<Row extends { id: string; parentId?: string | null }>(
   rows: readonly Row[],
   text: string,
@@ -39,19 +43,21 @@ export function searchTree<Row extends { id: string; parentId?: string | null }>
   threshold = THRESHOLD,
 ): Row[] {
   const byId = new Map(rows.map((row) => [row.id, row]));
+  const getFolder = ({ parentId }: Row) => byId.get(parentId ?? '');
+  const matches = fuzzySearch(rows, text, [key], threshold);
+  const shown = new Set(matches.flatMap((row) => [row, getFolder(row)]));
   const top: Row[] = [];
-  /** The listed rows, each with those below it. */
+  /** The placed rows, each with those below it. */
   const contents = new Map<Row, Row[]>();
-  const list = (row: Row, place = top) => {
+  const place = (row: Row) => {
     if (contents.has(row)) return;
     contents.set(row, []);
-    place.push(row);
+    const folder = getFolder(row);
+    if (!folder || !shown.has(folder)) return void top.push(row);
+    place(folder);
+    contents.get(folder)?.push(row);
   };
-  for (const row of fuzzySearch(rows, text, [key], threshold)) {
-    const folder = byId.get(row.parentId ?? '');
-    if (folder && !contents.has(row)) list(folder);
-    list(row, folder && contents.get(folder));
-  }
+  for (const row of matches) place(row);
   const flatten = (row: Row): Row[] => [row, ...(contents.get(row) ?? []).flatMap(flatten)];
   return top.flatMap(flatten);
 }

@@ -2,8 +2,8 @@ import { canOpenUrl, openUrlOutside } from '@/platform/links';
 import { Logger } from './Logger';
 
 /**
- * Opens an address in the app that is responsible for it. Mail addresses are
- * ignored. If the system refuses, the error is returned.
+ * Opens an address in the app that is responsible for it. Mail addresses are ignored. If no app can open the address, an
+ * error is returned, not thrown.
  */
 export async function openUrl(url: string): Promise<Error | undefined> {
   if (url.includes('mailto:')) return undefined;

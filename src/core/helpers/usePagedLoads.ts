@@ -18,7 +18,10 @@ type List = {
   loadPage: (page: PageRequest) => Load;
 };
 
-/** Loads a list with `useLoads`. Each call of `next` loads older entries, one page after the other. */
+/**
+ * Loads a list with `useLoads`. Each call of `next` loads older entries, one page after the other. After a failure the
+ * list calls it again when the user scrolls on.
+ */
 export function usePagedLoads({ key, isLoading, page, getReach, reload, pageSize, loadPage }: List) {
   const { isRefreshing, refresh, retry, track } = useLoads(reload, { key });
   const isLastPage = isLast(page);

@@ -8,5 +8,5 @@ export type Trigger = (eventName: string, payload: object) => void;
 /** The default, used without a live connection, sends nothing. */
 export const TriggerContext = createContext<{ trigger: Trigger }>({ trigger: () => {} });
 
-/** Sends an event to the other members of the workspace who are online. */
+/** Its `trigger` sends an event to the other members of the workspace who are online. */
 export const useTrigger = () => useContext(TriggerContext);

@@ -39,7 +39,10 @@ function findNavigatorKey(isWanted: (state: AnyState) => boolean) {
 /** The visible screen. Undefined until the navigation is ready. */
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** Returns a function that tells whether the screen that is visible now still is, so that late answers cover no other. */
+/**
+ * Returns a function that tells whether the screen that is visible now still is. Ask it before you open something after a
+ * late answer, which would otherwise cover another screen.
+ */
 export function watchCurrentScreen() {
   const key = getCurrentRoute()?.key;
   return () => getCurrentRoute()?.key === key;
@@ -64,7 +67,7 @@ const isBelowChat = (name: string) =>
 export function navigate<Name extends RouteName>(...[name, params]: Target<Name>) {
   if (!navigationRef.isReady()) return;
   // Tabs are screens of "Main", which another screen may cover. With `pop`, a screen that is already open is shown
-  // again instead of being opened twice. That closes all screens above it, so each chat gets its own sheets.
+  // again instead of being opened twice, and all screens above it close. A sheet below a chat is therefore opened anew.
   const action = isTabRoute(name)
     ? CommonActions.navigate('Main', { screen: name, params }, { pop: true })
     : CommonActions.navigate(name, params, { pop: !isBelowChat(name) });

@@ -28,7 +28,7 @@ async function getOwnCredentials(force: boolean) {
   }
 }
 
-/** The credentials for code outside of React components, such as interceptors and the live connection. */
+/** The credentials, also for code outside of React components, such as interceptors and the live connection. */
 export const Auth = {
   async getCredentials(force = false): Promise<Credentials | undefined> {
     if (usesSharedCredentials()) return sharedCredentials.read();

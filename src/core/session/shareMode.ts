@@ -5,4 +5,5 @@ export function setIsShare(value: boolean) {
   isShare = value;
 }
 
+/** `presentation`: a property that the system's share target gives to the root component. The main app gets none. */
 export const isShareExtension = (presentation?: string) => presentation === 'ShareExtension';

@@ -26,7 +26,7 @@ async function write(credentials?: Credentials) {
 }
 
 /** The user for whom the share extension was opened. */
-let person: string | undefined;
+let openedFor: string | undefined;
 
 export const sharedCredentials = {
   /**
@@ -36,8 +36,8 @@ export const sharedCredentials = {
     const credentials = parseCredentials(await sharedSecureStore.get(KEY));
     if (!credentials) return undefined;
     const { sub } = getUser(credentials);
-    person ??= sub;
-    return sub === person ? credentials : undefined;
+    openedFor ??= sub;
+    return sub === openedFor ? credentials : undefined;
   },
 
   /** Stores the credentials for the share extension, once for each new token. */

@@ -6,11 +6,11 @@ let isPlanned = false;
 /** The end of the pause after the last rendering, as a value of `performance.now()`. */
 let restsUntil = 0;
 
-/** After rendering, the next one waits at least this many times as long as the last one took. */
+/** After rendering, the next one waits this many times as long as the last one took, up to `LONGEST_REST`. */
 const REST = 3;
 /** In ms. A phone can suspend the app while a rendering is measured, which then seems to have taken hours. */
 const LONGEST_REST = 3000;
-/** Live events that arrive within this time after that pause, in ms, still belong to the same rush. */
+/** In ms. Live events that arrive within this time after the end of a pause still belong to the same rush. */
 const CALM = 200;
 
 function plan() {

@@ -6,5 +6,5 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
  */
 export const logout = createAsyncThunk('thunks/logout', async () => true);
 
-/** Dispatched at every change of the workspace. */
+/** Clears what belongs to the open workspace, for example when another one is opened. */
 export const reset = createAsyncThunk('reset', async () => true);

@@ -27,8 +27,8 @@ export function end(entry: Loading, meta: { requestId: string; requestStatus: st
 }
 
 /**
- * Creates a selector for the loading state of a list. Its result stays the same object while only the items of the list
- * change.
+ * Creates a selector for the loading state of a list, such as `getChatHelpers`. Its result stays the same object while
+ * only the items of the list change.
  */
 export const createHelpersSelector = (getList: (state: RootState, id?: string) => Loading | undefined) =>
   createSelector(

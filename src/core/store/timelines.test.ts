@@ -27,7 +27,7 @@ test.each([
     [9, 8],
   ],
   [
-    'an entry that is missing in the middle of a page was deleted',
+    'an entry that the newest page should contain but does not was deleted',
     [load(0, [9, 8, 7]), tell(10), load(0, [9, 7])],
     [9, 7],
   ],

@@ -6,8 +6,8 @@ import { request } from '../api/query/request';
 import { hasAdditions } from '../store/records';
 import { createAppThunk } from '../store/store';
 
-// These load what is unread in a workspace, which need not be the open one. Two actions, because the conversations have
-// to be counted even if the team chat does not answer.
+// The actions below load what is unread in a workspace, which need not be the open one. They are two, because the
+// conversations have to be counted even if the team chat does not answer.
 
 const getClient = (workspaceId: string) =>
   getWorkspaceScopedApiClient(createApiClient(settings.RAW_API_URL), workspaceId);

@@ -10,14 +10,14 @@ import { getEra } from '../store/thunks';
 import { fetchUnreadChats, fetchUnreadConversations } from './fetchUnread';
 import { chats, conversations } from './unread';
 
-/** In ms. So much later than an answer a live event can arrive that the answer already contains. */
+/** In ms. A live event can arrive this much later than an answer that already contains it. */
 const LATEST_EVENT = 2000;
 /** In ms. A wrong count must not stay for hours, even if the workspace is busy all day. */
 const LONGEST_PAUSE = 60_000;
 
 /**
- * `answeredAt`: when the counts were loaded, in ms, until `checkUnread` plans to load them again. `pause`: how long it
- * waits before that, in ms.
+ * `isLate`: the counts were asked for again during the request, which is then repeated. `answeredAt`: when they were
+ * loaded, in ms, until `checkUnread` plans to load them again. `pause`: how long it waits before that, in ms.
  */
 type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt?: number; pause: number };
 const turns = new Map<string, Turn>();

@@ -27,7 +27,7 @@ beforeEach(async () => {
 
 const { dispatch, getState } = store;
 
-const written = (id: string, unreadCount: number, more = {}) =>
+const written = (id: string, unreadCount: number) =>
   hearMessage({
     workspaceId: here,
     conversation: {
@@ -38,7 +38,6 @@ const written = (id: string, unreadCount: number, more = {}) =>
       highlighted: false,
       assignedUserIds: [],
       newest: `2030-01-01T12:0${unreadCount}`,
-      ...more,
     },
   });
 const turned = (id: string, status: ConversationStatusValue) => hearConversation({ workspaceId: here, id, status });
@@ -60,7 +59,7 @@ test.each([
     () => [written('a', 1), turned('a', 'DONE'), turned('unknown', 'OPEN')],
     [],
   ],
-  ['a snoozed conversation does not', () => [written('a', 1), turned('a', 'SNOOZED')], ['a 1']],
+  ['a snoozed conversation stays unread', () => [written('a', 1), turned('a', 'SNOOZED')], ['a 1']],
   ['doubled items', () => [said('1'), said('2'), said('1')], ['g 2']],
   ['an item whose deletion is reported first', () => [hearDeletion({ workspaceId: here, itemId: '1' }), said('1')], []],
 ])('live events: %s', (_, getEvents, expected) => {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { showAlert } from '@/platform/alert.web';
 import { AlertHost } from './AlertHost';
 
-test('alerts are shown one after the other, and Escape only closes those with a cancel button', () => {
+test('alerts are shown one after the other, and Escape presses the cancel button, but never chooses between others', () => {
   const answers: string[] = [];
   const button = (text: string, style?: 'cancel') => ({ text, style, onPress: () => answers.push(text) });
   render(<AlertHost />);

@@ -11,8 +11,8 @@ import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 type Props = {
-  title?: string;
-  description?: string;
+  title: string;
+  description: string;
   Icon?: IconComponent;
   iconProps?: IconProps;
   iconStyle?: StyleProp<ViewStyle>;
@@ -23,8 +23,8 @@ type Props = {
 
 /** A notice with a border. It has no press handler: put it into a `Press` if needed. */
 export const Banner = deepMemo(function Banner({
-  title = ' ',
-  description = ' ',
+  title,
+  description,
   Icon = icons.lightbulb,
   iconProps,
   iconStyle,

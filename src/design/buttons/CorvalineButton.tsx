@@ -86,7 +86,7 @@ const $button: ViewStyle = {
   justifyContent: 'center',
 };
 const $clipped: ViewStyle = { overflow: 'hidden' };
-const $shimmer: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: '100%', height: 200 };
+const $shimmer: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: '100%' };
 const $spinner: ViewStyle = { height: 20, opacity: 0.9 };
 const $label: TextStyle = {
   fontFamily: fonts.primary,

@@ -38,6 +38,16 @@ test.each([
   jest.useRealTimers();
 });
 
+test('the Tab key only stops at what a key can press', () => {
+  render(
+    <>
+      <Press label="Row" onPress={onPress} onLongPress={() => {}} />
+      <Press label="Voice message" onLongPress={() => {}} />
+    </>,
+  );
+  expect(screen.getAllByRole('button').map(({ tabIndex }) => tabIndex)).toEqual([0, -1]);
+});
+
 test.each([
   ['Enter', 'button'],
   ['Enter', 'checkbox'],

@@ -81,6 +81,7 @@ export function Press({
   return (
     <Pressable
       {...rest}
+      // A spread, because the types know only the events of phones.
       {...{ onMouseDown: take }}
       {...(missingKeys[role] && { onKeyDown: pressByKey })}
       role={role === 'none' ? undefined : role}
@@ -90,8 +91,8 @@ export function Press({
       {...(role === 'button' ? { 'aria-pressed': selected } : { 'aria-selected': selected })}
       aria-expanded={expanded}
       aria-hidden={isHidden}
-      // Without an action, as in a title that opens nothing, the keyboard has nothing to do here.
-      tabIndex={isHidden || !(onPress || onLongPress) ? -1 : undefined}
+      // Without `onPress` the keyboard has nothing to do here: keys cannot cause a long press.
+      tabIndex={isHidden || !onPress ? -1 : undefined}
       onPress={press}
       onPressIn={withoutEvent(onPressIn)}
       onPressOut={withoutEvent(onPressOut)}

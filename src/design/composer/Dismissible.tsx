@@ -5,7 +5,7 @@ import { Press } from '../buttons/Press';
 import { Close } from '../people/Close';
 import { BIG_HIT_SLOP } from '../theme/constants';
 
-type Props = { children?: ReactNode; onDismiss?: () => void };
+type Props = { children: ReactNode; onDismiss?: () => void };
 
 /** Shows a chosen file with a button that removes it. */
 export function Dismissible({ children, onDismiss }: Props) {
@@ -13,11 +13,9 @@ export function Dismissible({ children, onDismiss }: Props) {
   return (
     <View style={$item}>
       {children}
-      {children ? (
-        <Press label={labels.remove} onPress={onDismiss} hitSlop={BIG_HIT_SLOP} keepsFocus style={$corner}>
-          <Close size={17} />
-        </Press>
-      ) : null}
+      <Press label={labels.remove} onPress={onDismiss} hitSlop={BIG_HIT_SLOP} keepsFocus style={$corner}>
+        <Close size={17} />
+      </Press>
     </View>
   );
 }

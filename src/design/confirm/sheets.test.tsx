@@ -23,7 +23,7 @@ test('a double press confirms once, and closes only the sheet of the confirmatio
   await open('Confirm', { buttonProps: { label: 'Send' }, onConfirmed });
   pressTwice(await button('Send'));
   await open('QuickActions', { vertical: [{ title: 'Above' }] });
-  await waitFor(() => expect(routes()).toEqual(['Main', 'QuickActions']), { timeout: 4000 });
+  await waitFor(() => expect(routes()).toEqual(['Main', 'QuickActions']));
   expect(onConfirmed).toHaveBeenCalledTimes(1);
 });
 
@@ -44,7 +44,7 @@ test('an asynchronous confirmation stays open after a failure, to be repeated, a
   pressTwice(await button('Delete'));
   await screen.findByRole('progressbar', { name: 'Delete' });
   await act(async () => ends[1]?.(true));
-  await waitFor(() => expect(routes()).toEqual(ONLY_MAIN), { timeout: 4000 });
+  await waitFor(() => expect(routes()).toEqual(ONLY_MAIN));
   expect(onConfirmed).toHaveBeenCalledTimes(2);
 });
 
@@ -60,12 +60,12 @@ test('an action closes its sheet itself and runs once; an entry without an actio
   expect(routes()).toEqual(['Main', 'QuickActions']);
   pressTwice(await button('Leave'));
   fireEvent.click(await button('Stay'));
-  await waitFor(() => expect(routes()).toEqual(ONLY_MAIN), { timeout: 4000 });
+  await waitFor(() => expect(routes()).toEqual(ONLY_MAIN));
   expect([stay.mock.calls.length, leave.mock.calls.length]).toEqual([1, 1]);
 
   await open('QuickActions', { vertical: [{ title: 'Nothing' }] });
   fireEvent.click(await button('Nothing'));
-  await waitFor(() => expect(routes()).toEqual(ONLY_MAIN), { timeout: 4000 });
+  await waitFor(() => expect(routes()).toEqual(ONLY_MAIN));
 });
 
 test('a quick reaction calls the handler for the kind of its message', async () => {

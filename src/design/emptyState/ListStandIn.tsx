@@ -11,7 +11,7 @@ export type ListStandInProps = {
   skeleton: ReactNode;
   /** Shown if the list is empty. */
   emptyTexts: { title: () => string; description: () => string };
-  /** The picture above these texts. There is a general one. */
+  /** The picture above these texts. By default a general one. */
   Icon?: ComponentType;
   emptyStyle?: ViewStyle;
   onRetry: () => void;

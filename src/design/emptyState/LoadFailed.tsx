@@ -15,7 +15,7 @@ type Props = {
   style?: ViewStyle;
 };
 
-/** Shown instead of a list that could not be loaded, so that a failure does not look like an empty list. */
+/** Shown instead of what could not be loaded, so that a failure does not look like an empty list. */
 export function LoadFailed({ onRetry, isAlwaysLight = false, style }: Props) {
   const themed = useColours();
   const { accent: backgroundColor, hint: description, ink: title } = isAlwaysLight ? LIGHT_COLOURS : themed;

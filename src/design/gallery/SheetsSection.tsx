@@ -3,6 +3,7 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { Modal } from '@/model/modal';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { icons } from '../icons/icons';
+import { closeThen } from '../quickActions/menuEntries';
 import type { QuickActionEntry } from '../quickActions/types';
 import { colors } from '../theme/colors';
 import { Sample } from './Sample';
@@ -19,12 +20,13 @@ const rows: QuickActionEntry[] = [
     Icon: icons.trash2,
     iconStyle: { color: colors.lunar.alert },
     titleStyle: { color: colors.lunar.alert },
-    onPress: () =>
+    onPress: closeThen(() =>
       openBottomSheet('Confirm', {
         titleProps: { text: 'Delete this conversation?' },
         descriptionProps: { text: 'It moves to the trash, where you find it for 30 days.' },
         buttonProps: { label: 'Delete' },
       }),
+    ),
   },
 ];
 

@@ -27,6 +27,7 @@ export function FiltersButton() {
       onPress={open}
       hitSlop={BIG_HIT_SLOP}
       label={t.filters.screenName()}
+      // Not false: screen readers would then say "not pressed" while there are no filters.
       selected={isFiltered || undefined}
       testID="INBOX_HEADER_FILTERS"
     >

@@ -68,7 +68,7 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
   );
 });
 
-const $bar: ViewStyle = { height: TEAMCHAT_CHAT_V2_HEADER_HEIGHT, borderBottomWidth: 1, zIndex: 10_000 };
+const $bar: ViewStyle = { height: TEAMCHAT_CHAT_V2_HEADER_HEIGHT, borderBottomWidth: 1 };
 const $row: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 };
 const $title: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 };
 const $name: TextStyle = {

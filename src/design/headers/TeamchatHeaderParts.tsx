@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native';
 import { useIsOnline } from '@/core/store/team/useIsOnline';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { ConversationType } from '@/model/conversation';
@@ -37,12 +36,10 @@ const ActionButton = deepMemo(function ActionButton({ onPress }: { onPress?: () 
   const { ink } = useColours();
   const labels = useControlLabels();
   return (
-    <Press onPress={onPress} hitSlop={SUPER_BIG_HIT_SLOP} label={labels.openMenu} style={$action}>
+    <Press onPress={onPress} hitSlop={SUPER_BIG_HIT_SLOP} label={labels.openMenu}>
       <icons.ellipsis width={28} height={28} color={ink} />
     </Press>
   );
 });
 
 export const TeamchatHeaderParts = { Icon, ActionButton };
-
-const $action: ViewStyle = { zIndex: 1_000_000 };

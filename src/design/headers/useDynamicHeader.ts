@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactElement, useLayoutEffect } from 'react';
 
-/** Shows the element as the header while the screen has the focus. */
+/** Sets the element as the screen's header as soon as the screen has the focus. Without an element there is none. */
 export function useDynamicHeader(header?: ReactElement) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

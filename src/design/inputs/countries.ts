@@ -64,10 +64,11 @@ export async function getCountry(cca2: string) {
 
 /** The country code ("DE") that belongs to a calling code. */
 export async function findCountryByCallingCode(code: string): Promise<string | undefined> {
-  const { getMainCountry } = await import('./getMainCountry');
-  const named = getMainCountry(code);
-  if (named) return named;
+  const { getOnlyCountry } = await import('./getOnlyCountry');
+  const only = getOnlyCountry(code);
+  if (only) return only;
   const matching = (await load()).filter(({ callingCode }) => callingCode.includes(code));
-  // If several countries share the code, prefer an independent state: "+44" means the United Kingdom and not Jersey.
+  // Prefer an independent state: "+44" means the United Kingdom and not Jersey. Two states share "+1" and "+7". The larger
+  // one, the United States or Russia, comes later in the table.
   return (matching.findLast(({ isState }) => isState) ?? matching.at(-1))?.cca2;
 }

@@ -4,16 +4,28 @@ import { DateInputField } from './DateInputField';
 import { TextInputField } from './TextInputField';
 import { getDefaultCallingCode } from './useCountryCodePreference';
 
+beforeAll(() => {
+  HTMLDialogElement.prototype.showModal = jest.fn(); // jsdom has none.
+});
+
 test.each([
   ['2027-03-01T09:30:00', '01.03.2027'],
   ['no date', ''],
   ['', ''],
 ])('the date field shows the value "%s" as "%s" and opens the picker', (value, shown) => {
-  HTMLDialogElement.prototype.showModal = jest.fn();
   render(<DateInputField title="Day" placeholder="DD.MM.YYYY" value={value} />);
   expect(screen.getByPlaceholderText<HTMLInputElement>('DD.MM.YYYY').value).toBe(shown);
   fireEvent.click(screen.getByRole('button', { name: /^Day/ }));
   expect(document.querySelector('dialog input')).toBeTruthy();
+});
+
+test('the picker cannot save an emptied date', () => {
+  render(<DateInputField title="Day" value="2027-03-01T09:30:00" />);
+  fireEvent.click(screen.getByRole('button', { name: /^Day/ }));
+  const save = document.querySelector<HTMLButtonElement>('dialog [type=submit]');
+  expect(save?.disabled).toBe(false);
+  fireEvent.change(screen.getByLabelText('Day', { selector: 'input' }), { target: { value: '' } });
+  expect(save?.disabled).toBe(true);
 });
 
 test('a text field reports spaces alone as an empty text, and has a clear button only if it is editable', () => {

@@ -17,7 +17,7 @@ import { useTheme } from '../theme/useTheme';
 export type DrawerItem = {
   Icon?: IconComponent;
   title?: string;
-  /** "expandable-custom" passes the new state, "expandable-single" always true, and the others nothing. */
+  /** "expandable-custom" passes the new state and "expandable-single" always true. "expandable" does not call it. */
   onPress?: (isExpanded?: boolean) => void;
   count?: number;
   /**

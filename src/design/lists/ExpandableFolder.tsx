@@ -2,7 +2,6 @@ import { icons } from '../icons/icons';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { Drawer, type DrawerProps } from './Drawer';
 
@@ -14,19 +13,13 @@ export const ExpandableFolder = deepMemo(function ExpandableFolder({
   ...rest
 }: DrawerProps) {
   const { key } = useTheme();
-  const { ink } = useColours();
   return (
     <Drawer
       {...rest}
       variant="expandable-single"
       Icon={icons.folder}
       underlayColor={colors.common.transparent}
-      textProps={{
-        color: ink,
-        preset: 'Body mb',
-        weight: 'semiBold',
-        ...textProps,
-      }}
+      textProps={{ weight: 'semiBold', ...textProps }}
       iconProps={{
         width: 24,
         height: 24,

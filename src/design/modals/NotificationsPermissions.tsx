@@ -1,3 +1,4 @@
+import { openSupport } from '@/core/helpers/openSupport';
 import { useLocalization } from '@/i18n/useLocalization';
 import { openSystemSettings } from '@/platform/links';
 import { supportChat } from '@/platform/supportChat';
@@ -17,7 +18,11 @@ export default function NotificationsPermissions({ dismiss }: ModalContentProps)
       <Dialog.Title title={texts.disabledTitle()} />
       <Dialog.Description title={texts.disabledDescription()} />
       <Dialog.Action title={texts.toSettings()} onPress={leaveTo(openSystemSettings)} />
-      <Dialog.Action title={texts.help()} onPress={leaveTo(supportChat.openMessageComposer)} variant="cancel" />
+      <Dialog.Action
+        title={texts.help()}
+        onPress={leaveTo(() => openSupport(supportChat.openMessageComposer))}
+        variant="cancel"
+      />
     </Dialog.Container>
   );
 }

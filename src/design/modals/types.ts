@@ -13,6 +13,6 @@ export type ModalParams = {
 };
 
 export type ModalContentProps = {
-  /** Closes the sheet and resolves when it has closed. Further calls have no effect. */
+  /** Closes the sheet. Each call resolves when the sheet has closed. */
   dismiss?: () => Promise<void>;
 };

@@ -13,7 +13,7 @@ import { Initials } from './Initials';
 import { Online } from './Online';
 
 type AvatarProps = {
-  /** Who is removed, for screen readers. */
+  /** Whom the "delete" button removes, for screen readers. */
   name?: string;
   url?: string | null;
   initials?: string;
@@ -23,8 +23,9 @@ type AvatarProps = {
   withOnlineIndicator?: boolean;
   isOnline?: boolean;
   indicatorSize?: number;
-  /** "delete" shows a cross; a press removes the picture. */
+  /** "delete" makes the avatar a button with a cross, for a person who can be removed from a choice. */
   variant?: 'default' | 'delete';
+  /** Only for "delete". */
   onPress?: () => void;
   Icon?: IconComponent;
 };

@@ -6,8 +6,8 @@ import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 /**
- * The dot for online users. Its outer circle has the background's colour,
- * so that there is a gap between dot and avatar.
+ * The dot that shows whether a user is online. Its outer circle has the background's colour, so that there is a gap
+ * between dot and avatar.
  */
 export const Online = deepMemo(function Online({ size = 11, isOnline = false }: { size?: number; isOnline?: boolean }) {
   const { key } = useTheme();

@@ -50,6 +50,8 @@ test('`useMap` returns a new map after each change, but always the same operatio
   });
   expect([...result.current[0]]).toEqual([['b', 2]]);
   expect([...first]).toEqual([['a', 1]]);
+  act(() => operations.setAll([['c', 3]]));
+  expect([...result.current[0]]).toEqual([['c', 3]]);
   act(operations.reset);
   expect(result.current[0].size).toBe(0);
   expect(result.current[1]).toBe(operations);

@@ -53,7 +53,7 @@ test('only the first press in a sheet counts, and the sheet removes only its own
   fireEvent.click(screen.getByRole('button', { name: 'Two' }));
   // Opened while the sheet is still closing.
   act(() => navigation.navigate('Above'));
-  await waitFor(() => expect(routes()).toEqual(['Home', 'Above']), { timeout: 4000 });
+  await waitFor(() => expect(routes()).toEqual(['Home', 'Above']));
   expect(onSelect.mock.calls).toEqual([['One']]);
 });
 
@@ -65,7 +65,7 @@ test('Escape does not close a sheet that is covered', async () => {
 
   act(() => navigation.goBack());
   fireEvent.keyDown(document.body, { key: 'Escape' });
-  await waitFor(() => expect(routes()).toEqual(['Home']), { timeout: 4000 });
+  await waitFor(() => expect(routes()).toEqual(['Home']));
   expect(onSelect).not.toHaveBeenCalled();
 });
 
@@ -85,7 +85,7 @@ test.each<[string, () => void]>([
   act(() => void dismiss());
   expect(seen).toEqual([]);
   takeAway();
-  await waitFor(() => expect(seen).toEqual([false, false]), { timeout: 4000 });
+  await waitFor(() => expect(seen).toEqual([false, false]));
   await dismiss();
   expect(seen).toHaveLength(3);
 });

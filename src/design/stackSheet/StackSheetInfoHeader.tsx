@@ -11,7 +11,7 @@ import { useColours } from '../theme/useColours';
 import { Divider } from './Divider';
 
 type Props = {
-  title?: string;
+  title: string;
   description?: string;
   BackIcon?: IconComponent;
   onBackPress?: () => void;
@@ -39,12 +39,13 @@ export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
         <View style={$texts}>
           <Text
             role="heading"
-            text={title ?? ' '}
+            text={title}
             style={[text.stackSheetInfoTitle, titleColor]}
             align="left"
             onPress={dismissKeyboard}
             suppressHighlighting
           />
+          {/* A space keeps the line while the description is not known. */}
           <Text text={description ?? ' '} style={[text.stackSheetInfoDescription, descriptionColor]} align="left" />
         </View>
       </View>

@@ -1,11 +1,9 @@
 import { firstIcons } from '../icons/firstIcons';
 import type { IconComponent, IconProps } from '../icons/types';
-import { useColours } from '../theme/useColours';
 
 const slotIcon = (Glyph: IconComponent, testID: string) =>
-  function SheetIcon({ color, width = 20, ...rest }: IconProps) {
-    const own = useColours().ink;
-    return <Glyph {...rest} width={width} height={rest.height ?? width} color={color || own} testID={testID} />;
+  function SheetIcon(props: IconProps) {
+    return <Glyph size={20} {...props} testID={testID} />;
   };
 
 export const Back = slotIcon(firstIcons.chevronLeft, 'STACK_SHEET_BACK');

@@ -13,14 +13,14 @@ import { useTheme } from '../theme/useTheme';
 
 type Props = {
   /** The titles. */
-  routes?: readonly string[];
-  index?: number;
-  onIndexChange?: (index: number) => void;
-  isCentered?: boolean;
+  routes: readonly string[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  isCentered: boolean;
 };
 
 /** A row of chips, one of which is chosen. It scrolls if they do not fit. */
-export function CategoryBar({ routes = [], index = 0, onIndexChange, isCentered = true }: Props) {
+export function CategoryBar({ routes, index, onIndexChange, isCentered }: Props) {
   const { key } = useTheme();
   const { accent } = useColours();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -43,7 +43,7 @@ export function CategoryBar({ routes = [], index = 0, onIndexChange, isCentered 
     // Wait until the press is visible, because drawing another page can take longer than a frame.
     requestAnimationFrame(() => {
       haptic.light();
-      onIndexChange?.(position);
+      onIndexChange(position);
     });
   return (
     <ScrollView

@@ -1,6 +1,6 @@
 /**
  * The colours of gradients, from first to last. Those with LIGHT in their name are for the light theme, the others for
- * the dark one. `ATTACHMENTS_SELECTOR_GRADIENT` and `PDF_PREVIEW_GRADIENT` are for both.
+ * the dark one. `ATTACHMENTS_SELECTOR_GRADIENT` is for both, and over photos so is `PDF_PREVIEW_GRADIENT`.
  */
 type Stops = readonly [string, string, ...string[]];
 

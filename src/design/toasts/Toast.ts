@@ -36,7 +36,7 @@ export type ShownToast = Required<Omit<ToastOptions, 'props'>> &
 
 const DEFAULTS = {
   position: 'bottom',
-  // Below a screen's header, so that its back button can be reached.
+  // Together with the distance that the connection toast adds, this leaves the back button of a header free.
   topOffset: 40,
   bottomOffset: 120,
   visibilityTime: 5000,

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Platform, type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Platform, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getSpaceBelowTabBar, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -143,10 +143,7 @@ function ReplyAdded() {
   const { t } = useLocalization();
   const { accent } = useColours();
   const { top } = useSafeAreaInsets();
-  const $place: StyleProp<ViewStyle> = {
-    marginTop: Math.max(top, 35),
-    backgroundColor: accent,
-  };
+  const $place = { marginTop: Math.max(top, 35), backgroundColor: accent };
   return (
     <View style={$wide}>
       <View style={[$pill, $place]}>

@@ -1,6 +1,8 @@
-import { View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
 import { Onboarding } from '@/features/login/Onboarding';
 import { PARSED_TEXT_REGEXP } from '@/features/timeline/logic/parsedText';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -12,7 +14,6 @@ export function Greeting({ user }: { user: IdentityUser | null }) {
   const { name, nickname, email } = user ?? {};
   // The pattern finds no empty address, so a missing one becomes a space.
   const [before, address, after] = t.manageWorkspaces.subtitle(email || ' ').split(PARSED_TEXT_REGEXP);
-  const grey = colors.lightmode.text.grey;
   return (
     <View style={$greeting}>
       <Onboarding variant={2} width={168} />
@@ -23,15 +24,27 @@ export function Greeting({ user }: { user: IdentityUser | null }) {
         align="center"
         text={t.manageWorkspaces.title(name || nickname)}
         color={colors.lightmode.text.black}
+        style={$wide}
       />
-      <View style={$subtitle}>
-        <Text preset="Body mb" weight="regular" text={before} color={grey} />
-        <Text preset="Body mb" weight="semiBold" text={address} color={grey} />
-        <Text preset="Body mb" weight="regular" text={after} color={grey} />
-      </View>
+      <Text
+        preset="Body mb"
+        weight="regular"
+        align="center"
+        text={[
+          before,
+          <PlainText key="address" style={$address}>
+            {address}
+          </PlainText>,
+          after,
+        ]}
+        color={colors.lightmode.text.grey}
+        style={$wide}
+      />
     </View>
   );
 }
 
 const $greeting: ViewStyle = { alignItems: 'center', gap: 8, paddingVertical: 16 };
-const $subtitle: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' };
+// For texts. Browsers do not break a long name or address in one that `$greeting` centres: it would leave the screen.
+const $wide: TextStyle = { alignSelf: 'stretch' };
+const $address: TextStyle = { fontWeight: weights.semiBold };

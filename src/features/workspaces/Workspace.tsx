@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Badge } from '@/design/badge/Badge';
 import { Press } from '@/design/buttons/Press';
 import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
@@ -18,7 +18,6 @@ type Props = {
   withNotificationBadge?: boolean;
   checkbox?: CheckboxProps;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A row of the workspace switcher. */
@@ -29,14 +28,13 @@ export const Workspace = deepMemo(function Workspace({
   withNotificationBadge = false,
   checkbox,
   onPress,
-  style,
 }: Props) {
   const { key } = useTheme();
   const { ground, ink } = useColours();
   const color = variant === 'active' ? ink : adaptable(key, colors.text.secondary, colors.lightmode.text.darkGrey);
   const ring = { borderColor: ground };
   return (
-    <Press role="radio" checked={checkbox?.checked} onPress={onPress} style={[$row, style]}>
+    <Press role="radio" checked={checkbox?.checked} onPress={onPress} style={$row}>
       <View>
         <WorkspaceLogo name={title} logoUrl={logoUrl} />
         {withNotificationBadge && (

@@ -138,8 +138,8 @@ export const conversation = (t: Lookup) => ({
   deleteContact: texts(t, 'conversation.delete_contact', ['title', 'description', 'delete']),
   moveConversationToTrash: texts(t, 'conversation.move_conversation_to_trash', ['title', 'description', 'move']),
   deleteConversation: texts(t, 'conversation.delete_conversation', ['title', 'description', 'delete']),
-  placeholder: (value = '') => format(t('conversation.placeholder'), [value]),
   ...texts(t, 'conversation', [
+    'placeholder',
     'note_placeholder',
     'note',
     'sendAttachment',

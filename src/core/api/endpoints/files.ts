@@ -12,7 +12,7 @@ type Upload = {
 type Gif = { giphyId: string; type?: FileUsageType } & ByActor;
 
 /** `form` comes from `toFileFormData`. */
-const upload = (form: FormData, usageType: FileUsageType, { onProgress, actor }: Omit<Upload, 'files'> = {}) =>
+const upload = (form: FormData, usageType: FileUsageType, { onProgress, actor }: Omit<Upload, 'files' | 'type'>) =>
   httpClient.post<FileUploadResult>('/files', form, {
     params: { usageType },
     headers: { 'Content-Type': 'multipart/form-data' },

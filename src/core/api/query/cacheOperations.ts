@@ -17,13 +17,13 @@ export function createCacheOperations<Data, Params extends object>(name: string)
       queryClient.getQueryData<Data>(createKey(name, workspaceId, params)),
 
     /** If the updater returns undefined, the entry stays as it is. */
-    setQueryData({ queryClient, workspaceId }: ApiClient, params: Params | undefined, change: Data | Updater<Data>) {
+    setQueryData({ queryClient, workspaceId }: CacheClient, params: Params | undefined, change: Data | Updater<Data>) {
       queryClient.setQueryData<Data>(createKey(name, workspaceId, params), change);
     },
 
     /** Changes every cached result whose parameters include the given ones; without parameters, all of them. */
     setQueriesData(
-      { queryClient, workspaceId }: ApiClient,
+      { queryClient, workspaceId }: CacheClient,
       params: Partial<Params> | undefined,
       change: Updater<Data>,
     ) {

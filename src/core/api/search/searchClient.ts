@@ -11,7 +11,10 @@ export const instances: HttpClient[] = [typesenseHttpClient];
 type SearchBody = { searches: TypesenseSearchRequest[] };
 
 /** Searches all collections of a scope with one request. */
-export const search = (body: SearchBody, options?: RequestOptions): Promise<HttpAnswer<SearchAnswer>> =>
+export const search = (
+  body: SearchBody,
+  options?: Pick<RequestOptions, 'signal' | 'threshold'>,
+): Promise<HttpAnswer<SearchAnswer>> =>
   typesenseHttpClient.request({
     ...options,
     method: 'POST',

@@ -23,7 +23,9 @@ it('keeps the user and the workspace until the end of a sign-out', async () => {
   expect(getWorkspaceGlobalId(store.getState())).toBe(world?.globalId);
   expect(isUserLimited(store.getState())).toBe(false);
 
-  await store.dispatch(logout());
+  const signingOut = store.dispatch(logout());
+  expect(getSignedInUserIds(store.getState()).id).toBeDefined();
+  await signingOut;
   expect(getSignedInUserIds(store.getState())).toEqual({ id: undefined, globalId: undefined });
   expect(isUserLimited(store.getState())).toBe(true);
 });
@@ -49,11 +51,12 @@ it('uploads a new picture first, even if the token has expired, and can remove i
 
 it('saves the profile in the workspace in which it was changed, even if another one is open by then', async () => {
   const [first, second] = platform.workspaceIds;
-  const { firstName, lastName } = getUser() ?? {};
+  const { id, firstName, lastName } = getUser() ?? {};
   platform.control.fault({ request: 'POST /v1/files', delay: 100 });
   const saving = [save({ profilePicture: portrait }), save({ language: 'FR' })];
   platform.enter(second);
   await store.dispatch(reset());
+  await store.dispatch(getUserProfile());
   await Promise.all(saving);
   platform.enter(first);
   const changes = platform.control.received().filter(({ method }) => method !== 'GET');
@@ -62,7 +65,7 @@ it('saves the profile in the workspace in which it was changed, even if another 
     ['PUT', first],
     ['PUT', first],
   ]);
-  expect(getSent()).toMatchObject({ firstName, lastName, language: 'FR' });
+  expect(getSent()).toMatchObject({ id, firstName, lastName, language: 'FR' });
 });
 
 it('keeps the name if the language is saved before the profile has loaded', async () => {

@@ -28,8 +28,8 @@ export const isUserLimited = (state: RootState) => {
 export const getWorkspaceGlobalId = (state: RootState) => state.account.workspace?.globalId || undefined;
 
 /**
- * The user's record in the form in which it is saved, without changes that the platform may still refuse. That is also
- * why the language is the saved one: the app's own may have been chosen just before.
+ * The user's record in the form in which it is saved, without changes that the platform may still refuse. So its language
+ * is the saved one, although the app may already show its texts in another.
  */
 export const getSignedInUserWithLanguage = createSelector(
   [({ account }: RootState) => account.user, () => i18n.locale],

@@ -13,6 +13,6 @@ export function useMembers() {
 
 const loadMissing = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers()) : undefined);
 
-/** Loads the members only if the load at the start has failed. */
+/** Loads the members only if there are none yet, for example because the load at the start has failed. */
 export const useMissingMembers = (isNeeded = true) =>
   useLoads(loadMissing, { key: isNeeded ? 'members' : '', isQuiet: true });

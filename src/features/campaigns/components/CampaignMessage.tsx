@@ -7,7 +7,7 @@ import { TemplateDocument } from '@/features/templates/components/TemplateDocume
 import { useBubbleWidth } from '@/features/timeline/components/items/useBubbleWidth';
 import { Container } from '@/features/timeline/components/template/Container';
 import { TemplateButtons } from '@/features/timeline/components/template/TemplateButtons';
-import type { MessageTemplate } from '@/model/template';
+import type { MessageTemplate, TemplateButton } from '@/model/template';
 import { populatedWithCampaignVariableValues } from '../logic/populatedWithCampaignVariableValues';
 
 const contentTypes = { IMAGE: 'image/jpeg', VIDEO: 'video/mp4', DOCUMENT: 'application/pdf' };
@@ -17,16 +17,15 @@ type Props = {
   /** The file in the header. Without it the template's example file is shown. */
   fileUrl?: string;
   values: string[];
-  /** The end of the buttons' web addresses. */
-  suffix: string;
+  buttons: TemplateButton[];
 };
 
 /** Shows the message as the recipients will get it. */
-export const CampaignMessage = deepMemo(function CampaignMessage({ template, fileUrl, values, suffix }: Props) {
+export const CampaignMessage = deepMemo(function CampaignMessage({ template, fileUrl, values, buttons }: Props) {
   const { hint } = useColours();
   // As wide as in the recipients' chats.
   const width = useBubbleWidth();
-  const { header, footer, buttons = [] } = template;
+  const { header, footer } = template;
   const uri = fileUrl || header?.exampleFile?.fileUrl;
   return (
     <View style={[$column, { width }]}>
@@ -53,11 +52,7 @@ export const CampaignMessage = deepMemo(function CampaignMessage({ template, fil
         />
         {!!footer && <Text preset="Text xs" weight="medium" text={footer} color={hint} />}
       </Container>
-      <TemplateButtons
-        buttons={buttons.map((button) =>
-          button.type === 'DYNAMIC_URL' ? { ...button, url: `${button.url ?? ''}${suffix}` } : button,
-        )}
-      />
+      <TemplateButtons buttons={buttons} />
     </View>
   );
 });

@@ -1,14 +1,37 @@
+import { getDynamicButtons } from '@/features/templates/logic/templateForm';
 import type { ScheduledCampaign } from '@/model/campaign';
-import { getStringFromDocument } from '@/model/richText';
+import { getStringFromDocument, type ProsemirrorNode } from '@/model/richText';
+import type { MessageTemplate } from '@/model/template';
+
+type Suffixes = readonly (ProsemirrorNode | null | undefined)[];
+
+/** The buttons of the message. Some web addresses get their end from the campaign: one suffix for each of them, in order. */
+function getButtons(template: MessageTemplate, suffixes: Suffixes = []) {
+  const dynamicButtons = getDynamicButtons(template);
+  return (template.buttons ?? []).map((button) => {
+    const place = dynamicButtons.indexOf(button);
+    return place < 0 ? button : { ...button, url: `${button.url ?? ''}${getStringFromDocument(suffixes[place])}` };
+  });
+}
 
 /** The message of a campaign. The platform has two versions of campaigns, with different fields for it. */
 export function getMessage({ content, templateData, dynamicUrlButtonSuffix }: ScheduledCampaign) {
-  const suffix = getStringFromDocument(content ? content.dynamicUrlButtonSuffixes?.[0] : dynamicUrlButtonSuffix);
+  const suffixes = content ? content.dynamicUrlButtonSuffixes : [dynamicUrlButtonSuffix];
   if (templateData) {
     const { template, attachment } = templateData.whatsAppTemplateMessageMetadataDTO;
-    return { template, fileUrl: attachment?.absoluteFileUrl, values: templateData.wildcardValues ?? [], suffix };
+    return {
+      template,
+      fileUrl: attachment?.absoluteFileUrl,
+      values: templateData.wildcardValues ?? [],
+      buttons: getButtons(template, suffixes),
+    };
   }
   if (!content) return undefined;
   const { template, templateHeaderFile, wildcardValues } = content;
-  return { template, fileUrl: templateHeaderFile?.absoluteFileUrl, values: wildcardValues ?? [], suffix };
+  return {
+    template,
+    fileUrl: templateHeaderFile?.absoluteFileUrl,
+    values: wildcardValues ?? [],
+    buttons: getButtons(template, suffixes),
+  };
 }

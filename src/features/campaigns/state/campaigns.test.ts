@@ -30,7 +30,7 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
     const messages = getAll().map((campaign) => getMessage(campaign));
     expect(messages.map(toText)[1]).toBe('Hallo <Vorname>, wir liefern am Donnerstag zwischen 8 und 12 Uhr.');
     expect(messages[0]?.fileUrl).toMatch(/^http.*kollektion/);
-    expect(messages[2]?.suffix).toBe('FJORD-0412');
+    expect(messages[2]?.buttons.map(({ url }) => url)).toContainEqual(expect.stringMatching(/^http.*FJORD-0412$/));
 
     const [first, second] = getAll() as [ScheduledCampaign, ScheduledCampaign];
     const change = { id: first.id, isCampaignsV3 };

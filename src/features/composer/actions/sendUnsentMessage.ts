@@ -11,8 +11,8 @@ import { sendToCustomer } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 
 /**
- * Empties the composer of the conversation and sends its contents. Returns whether that worked; if not, it tells the
- * user and everything is back in the composer.
+ * Empties the composer of the conversation and sends its contents. Returns whether a message was sent. After a failure it
+ * tells the user, and everything is back in the composer.
  */
 export async function sendUnsentMessage(conversationId: string): Promise<boolean> {
   const { text, files } = getContent(store.getState(), conversationId);

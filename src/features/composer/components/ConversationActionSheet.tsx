@@ -102,7 +102,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer, hasNot
             </Hideable>
           )}
           <NoteField mode={mode} />
-          {isMessage && <AttachmentStrip attachments={attachments} onRemovePress={controller.removeAttachment} />}
+          {isMessage && <AttachmentStrip attachments={attachments} onChange={setAttachments} />}
           <View style={$actions}>
             {mode.canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
             {isNote && <NoteActions mode={mode} />}

@@ -20,7 +20,7 @@ const chooseTemplate = (conversationId: string) => withHaptic(() => openTemplate
  * Replaces the text field while WhatsApp accepts only templates from us. It still shows what was typed before.
  */
 export function WhatsAppActionSheet({ conversationId }: Props) {
-  const { faint: hint, ink } = useColours();
+  const { faint, ink } = useColours();
   const { placeholderWhatsApp } = useLocalization().t.conversation.controller;
   const message = useAppSelector((state) => getContent(state, conversationId).text);
   return (
@@ -30,7 +30,7 @@ export function WhatsAppActionSheet({ conversationId }: Props) {
         weight="regular"
         text={message || placeholderWhatsApp()}
         numberOfLines={6}
-        color={message ? ink : hint}
+        color={message ? ink : faint}
         style={$text}
       />
     </Press>

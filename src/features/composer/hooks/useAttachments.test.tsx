@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { signOut } from '@/core/session/signOut';
 import { store } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
 import { continueConversation } from '../actions/newConversation';
@@ -40,4 +41,11 @@ test('a file that was being picked while a first message created the conversatio
   continueConversation('new:a', 'a');
   act(() => result.current.setAttachments(() => [file('picked')]));
   expect(getFiles(store.getState(), 'a')).toEqual([file('picked')]);
+});
+
+test('a file whose picker was still open at the sign-out is not in the next user’s composer', async () => {
+  const { result } = renderHook(() => useAttachments('left'), { wrapper });
+  await signOut();
+  await act(async () => result.current.pick(async () => [file('picked')]));
+  expect(getFiles(store.getState(), 'left')).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { getActor } from '@/core/session/Actor';
 import { store, useAppSelector } from '@/core/store/store';
 import { openCamera, selectImages } from '@/features/media/actions/selectImages';
 import type { LocalAttachment } from '@/model/files';
@@ -10,12 +12,15 @@ type Files = LocalAttachment[];
 /** The files picked for a message, and functions to pick more. `id` is that of the composer. */
 export function useAttachments(id: string) {
   const attachments = useAppSelector((state) => getFiles(state, id));
+  const [actor] = useState(getActor);
 
   /**
    * `change` gets the present list from the store: a picker can stay open for long. Meanwhile files may return, and a new
    * conversation may get its real id.
    */
   const setAttachments = (change: (attachments: Files) => Files) => {
+    // The next user would get the file in their own message.
+    if (actor.hasSignedOut) return;
     const place = getRealId(id);
     store.dispatch(write({ id: place, files: change(getFiles(store.getState(), place)) }));
   };
@@ -46,6 +51,5 @@ export function useAttachments(id: string) {
       }),
     pickImages: () => pick(selectImages),
     recordVideo: () => pick((list) => openCamera('video', list)),
-    removeAttachment: (index: number) => setAttachments((current) => current.filter((_, place) => place !== index)),
   };
 }

@@ -140,7 +140,7 @@ test('what is typed while a message is being sent stays, though the platform del
   expect(await sending).toBe(true);
   expect(getDrafts()).toEqual([]);
   await visit();
-  await waitFor(() => expect(getDrafts()).toEqual(['Two']), { timeout: 3000 });
+  await waitFor(() => expect(getDrafts()).toEqual(['Two']));
   expect(getText()).toBe('Two');
 });
 
@@ -160,7 +160,7 @@ test('a template that closes while it is being saved is no draft any more, thoug
   await visit();
   platform.control.fault({ request: SAVE, delay: 300 });
   await openTemplate(true);
-  await waitFor(() => expect(platform.control.received({ request: SAVE })).toHaveLength(1), { timeout: 3000 });
+  await waitFor(() => expect(platform.control.received({ request: SAVE })).toHaveLength(1));
   await leave();
   await leave();
   await waitFor(() => expect(countSaves()).toBe(2));
@@ -185,7 +185,7 @@ test('a text from another device is kept that arrives while the conversation is 
   const count = platform.control.received({ request }).length;
   platform.control.fault({ request, delay: 300 });
   await act(async () => void store.dispatch(write({ id, text: 'Here' })));
-  await waitFor(() => expect(platform.control.received({ request }).length).toBeGreaterThan(count), { timeout: 3000 });
+  await waitFor(() => expect(platform.control.received({ request }).length).toBeGreaterThan(count));
   await leave();
   await waitFor(() => expect(countSaves()).toBeGreaterThan(1));
   await act(() => sleep(200));
@@ -213,7 +213,7 @@ test('a text that another device has replaced by saving at the same moment is ke
   await waitFor(() => expect(getDrafts()).toEqual(['Here']));
   await writeElsewhere('There');
   await visit();
-  await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']), { timeout: 3000 });
+  await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']));
 });
 
 test('an unknown draft is not replaced when it cannot be loaded before the save', async () => {
@@ -233,7 +233,7 @@ test('a text that was deleted after a save without an answer does not come back'
   const { visit, leave, getDrafts } = await begin();
   platform.control.fault({ request: SAVE, status: 503, after: true });
   await visit('One');
-  await waitFor(() => expect(getDrafts()).toEqual(['One']), { timeout: 3000 });
+  await waitFor(() => expect(getDrafts()).toEqual(['One']));
   await act(async () => void store.dispatch(write({ id, text: '' })));
   await leave();
   await waitFor(() => expect(getDrafts()).toEqual([]));
@@ -254,7 +254,7 @@ test('a line that another device has deleted from its draft before sending it do
 test('what another device has sent is not saved again with what is typed since', async () => {
   const { visit, leave, getDrafts, sendElsewhere } = await begin();
   await visit('Dear Ada');
-  await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']), { timeout: 3000 });
+  await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']));
   await sendElsewhere('Dear Ada');
   await act(async () => void store.dispatch(write({ id, text: 'Dear Ada\nBye' })));
   await leave();
@@ -279,7 +279,7 @@ test.each([
     await sendElsewhere(sent);
     if (written) await writeElsewhere(written);
     await visit();
-    await waitFor(() => expect(getDrafts()).toEqual(left ? [left] : []), { timeout: 3000 });
+    await waitFor(() => expect(getDrafts()).toEqual(left ? [left] : []));
     await waitFor(() => expect(getText()).toBe(left));
   },
 );

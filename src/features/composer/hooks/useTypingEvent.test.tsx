@@ -26,20 +26,22 @@ test.each([
   ['CHAT', () => useMessage('a').setMessage],
   ['NOTE', () => useNoteEditor({ conversationId: 'a' }).updateContent],
 ])(
-  'colleagues are told what the user types (%s), but not of texts that were there before or are gone',
+  'colleagues are told that the user is typing (%s), but not of texts that were there before, are gone or were left',
   async (type, useWriting) => {
     const { id: userId } = await store.dispatch(getUserProfile()).unwrap();
     jest.useFakeTimers();
     trigger.mockClear();
     store.dispatch(setDraft({ id: 'a', value: 'Unfinished' }));
-    const { result } = renderHook(useWriting, { wrapper });
+    const { result, unmount } = renderHook(useWriting, { wrapper });
     const write = (text: string) => act(() => result.current(text));
     const countAfterPause = () => {
       jest.advanceTimersByTime(TYPING_INTERVAL);
       return trigger.mock.calls.length;
     };
     expect(countAfterPause()).toBe(0);
+    write('');
     write('C');
+    expect(trigger).toHaveBeenCalledTimes(1);
     write('Ca');
     expect(countAfterPause()).toBe(2);
     expect(trigger).toHaveBeenLastCalledWith(
@@ -48,6 +50,9 @@ test.each([
     );
     write('Call');
     write('');
+    expect(countAfterPause()).toBe(2);
+    write('C');
+    unmount();
     expect(countAfterPause()).toBe(2);
   },
 );

@@ -9,7 +9,7 @@ export function mergeFiles(
   base: readonly string[],
   stored: readonly LocalAttachment[],
 ): LocalAttachment[] {
-  const isStored = (id?: string) => stored.some(({ fileId }) => fileId === id);
+  const isStored = (id: string) => stored.some(({ fileId }) => fileId === id);
   const kept = picked.filter(({ fileId }) => !fileId || !base.includes(fileId) || isStored(fileId));
   const isNew = ({ fileId = '' }: LocalAttachment) =>
     !base.includes(fileId) && !picked.some((file) => file.fileId === fileId);

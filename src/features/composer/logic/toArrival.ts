@@ -1,21 +1,20 @@
-import type { CurrentUser } from '@/model/people';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import type { TimelineObject } from '@/model/timeline';
 import type { Arrival } from './matchArrivals';
 
-type Writer = { id?: string; globalId?: string | null } | null | undefined;
-type User = Pick<CurrentUser, 'id'> & { globalId?: string | null };
+type Person = { id?: string; globalId?: string | null } | null | undefined;
 
-export function isWrittenBy(user: Partial<User> | null | undefined, writer: Writer) {
+export function isWrittenBy(user: Person, writer: Person) {
   const ownIds = [user?.id, user?.globalId];
   return [writer?.id, writer?.globalId].some((id) => !!id && ownIds.includes(id));
 }
 
-/** The platform can leave out an empty list of files, and an empty text too. */
+// The platform can leave out an empty list of files, and an empty text too.
+
 const getNames = (files?: readonly { fileName: string }[] | null) => files?.map(({ fileName }) => fileName) ?? [];
 
 /** Converts an entry of a conversation. `undefined` if this user has not written it. */
-export function toArrival(entry: TimelineObject, user: Partial<User> | null | undefined): Arrival | undefined {
+export function toArrival(entry: TimelineObject, user: Person): Arrival | undefined {
   const { timelineType, timestamp: at } = entry;
   if (timelineType === 'NOTE')
     return isWrittenBy(user, entry.writtenBy)
@@ -28,10 +27,7 @@ export function toArrival(entry: TimelineObject, user: Partial<User> | null | un
 }
 
 /** The same for a message of the team chat. */
-export const toChatArrival = (
-  item: TeamchatTimelineItem,
-  user: Partial<User> | null | undefined,
-): Arrival | undefined =>
+export const toChatArrival = (item: TeamchatTimelineItem, user: Person): Arrival | undefined =>
   isWrittenBy(user, item.createdByUser)
     ? {
         id: item.id,

@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import type { WriteDraftDTO } from '@/model/draft';
 import { draftLoaded, draftSaved, setDraft } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
-import { deleteDraft, getLatestDraft, type LatestDraft, saveDraft, setLatestDraft, useLatestDraft } from './drafts';
+import { deleteDraft, getLatestDraft, saveDraft, setLatestDraft, useLatestDraft } from './drafts';
 
 beginWithPlatform();
 
@@ -25,23 +25,14 @@ const getText = (id: string) => selectDraftMessage(store.getState(), id);
 test('saving a draft updates the stored answer of an open composer, without another request', async () => {
   const { client, conversationId } = prepare();
   const params = { group: 'MESSAGE', conversationId } as const;
-  let seen: LatestDraft | null | undefined;
-  const look = () =>
-    setLatestDraft(client, params, (current) => {
-      seen = current;
-      return undefined;
-    });
   await saveDraft(client, { conversationId }, body('Nobody watches'));
-  look();
-  expect(seen).toBeUndefined();
+  expect(getLatestDraft(client, params)).toBeUndefined();
 
   setLatestDraft(client, params, null);
   const saved = await saveDraft(client, { conversationId }, body('Hello'));
-  look();
-  expect(seen).toMatchObject({ id: saved?.id, payload: 'Hello', files: [] });
+  expect(getLatestDraft(client, params)).toMatchObject({ id: saved?.id, payload: 'Hello', files: [] });
   expect(await saveDraft(client, { conversationId }, body(''))).toBeUndefined();
-  look();
-  expect(seen).toBeNull();
+  expect(getLatestDraft(client, params)).toBeNull();
 });
 
 test('a draft that loads during a save is loaded again: the first answer can be older than the save', async () => {

@@ -20,7 +20,7 @@ import { DraftsList } from '../components/drafts/DraftsList';
 import { SentList } from '../components/drafts/SentList';
 import { TabBar } from '../components/drafts/TabBar';
 
-/** The drafts, scheduled and sent messages of the user, in all conversations. */
+/** The drafts and the sent messages of the user, in all conversations. Scheduled messages are only announced so far. */
 export default function DraftsScreen() {
   const { t } = useLocalization();
   const { key } = useTheme();
@@ -71,7 +71,7 @@ function Title() {
         color={color}
       />
       <Press onPress={leave} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
-        <StackSheet.Back width={24} />
+        <StackSheet.Back size={24} />
       </Press>
     </View>
   );

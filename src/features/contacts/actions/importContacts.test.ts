@@ -48,12 +48,16 @@ describe('from the browser’s address book', () => {
     });
   });
 
-  it('shows a message if there are no contacts, and offers to repeat a failed upload', async () => {
-    pick([]);
+  it.each([
+    ['there are no contacts', []],
+    ['no contact has a number or an address that can be used', [{ name: ['Ada'], tel: ['0170 1234567'] }]],
+  ])('shows a message if %s', async (_, people) => {
+    pick(people);
     expect(await getContactsForUpload()).toBeUndefined();
-    const [empty] = takeAlerts();
-    expect(empty?.title).toBe('No contacts have been uploaded.');
+    expect(takeAlerts().map(({ title }) => title)).toEqual(['No contacts have been uploaded.']);
+  });
 
+  it('offers to repeat a failed upload', async () => {
     platform.control.fault({ request: 'POST /v2/contact-uploads/mobile', status: 500, times: 2 });
     const getButtons = async (actor: Actor) => {
       await uploadContacts([{ firstName: 'Ada', lastName: '', email: 'ada@post.example' }], actor);

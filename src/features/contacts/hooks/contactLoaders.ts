@@ -7,7 +7,7 @@ import {
   getContactList as selectLists,
 } from '../state/selectors';
 
-// These load the data of a contact into the store, where the screens read it.
+// These load into the store what the screens about a contact read from it.
 
 /** Data that another screen has loaded can be shown while they load again, and also if that fails. */
 const unlessKnown = <Loads extends ReturnType<typeof useLoads>>(loads: Loads, isMissing: boolean) => ({

@@ -20,7 +20,7 @@ test('a contact that loads slowly does not replace the channels of the one chose
   expect(offered[0]).not.toEqual([]);
   expect(getContactById(store.getState(), slow)).toBeUndefined();
 
-  await waitFor(() => expect(getContactById(store.getState(), slow)).toBeDefined(), { timeout: 5000 });
+  await waitFor(() => expect(getContactById(store.getState(), slow)).toBeDefined());
   await act(async () => {});
   expect(getOffered()).toEqual(offered);
 });

@@ -29,7 +29,10 @@ export function getAttributeWithHandles(
   return attributes.flatMap((attribute) => getHandleRows(attribute, contact) ?? [attribute]);
 }
 
-/** The fields of the edit form, grouped by attribute. A contact without a phone number gets an empty field for one. */
+/**
+ * The fields of the edit form, grouped by attribute. A contact without a phone number gets an empty field for one, and so
+ * does a contact without an e-mail address.
+ */
 export function getAttributeWithHandlesForContactForm(
   attributes: ContactAttribute[],
   contact?: Partial<Contact>,

@@ -29,7 +29,8 @@ export function getAttributeValue(
   const found = findValue(row, contact);
   if (!found) return '';
   const { type, value } = found;
-  // `formatDate` would return an example for an empty value, which looks like a real date.
+  // The platform stores a time for both types, so both show one. `formatDate` would return an example for an empty value,
+  // which looks like a real date.
   if (type === 'DATEONLY' || type === 'DATETIME') return value ? formatDate(t, String(value)) : '';
   if (type === 'SINGLE_SELECT') return row.options?.find(({ id }) => id === value)?.value ?? '';
   if (type === 'MULTI_SELECT')
@@ -56,5 +57,6 @@ export function getNonParsedAttributeValue(
   return String(value ?? '');
 }
 
+/** The options as the pickers take them, for a single choice and for several. */
 export const getSingleSelectDataFromAttributeOptions = (options: Options = []) =>
   options.map(({ id, value = '' }) => ({ name: value, id }));

@@ -94,6 +94,11 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
     { height: '1.234.567,8' },
     { updated: [['height', { value: '1234567.8', type: 'NUMBER' }]] },
   ],
+  [
+    'the same without decimals',
+    { height: '1,234,567' },
+    { updated: [['height', { value: '1234567', type: 'NUMBER' }]] },
+  ],
   ['no choice at all', { colours: [] }, { updated: [['colours', { value: [], type: 'MULTI_SELECT' }]] }],
 ])('sends %s', (_, edits, expected) => {
   expect(plan(edits)).toEqual({ ...nothing, ...expected });

@@ -24,11 +24,11 @@ function getMember({ type, data }: ContactUpdatePatch) {
 
 /**
  * Many keyboards have only a comma for decimals, and the platform accepts only a point. "1,234" stays as it is, because
- * it can also mean a thousand. "0,125" and "1.234,56" cannot.
+ * it can also mean a thousand. "0,125" and "1.234,56" cannot, and "1.234.567" can only mean millions.
  */
 function toSentNumber(text: string): string {
   const typed = text.trim();
-  const [, separator] = /^-?\d{1,3}([.,])\d{3}(?:\1\d{3})*(?!\1)[.,]\d+$/.exec(typed) ?? [];
+  const [, separator] = /^-?\d{1,3}([.,])\d{3}(?:\1\d{3})*(?:\1\d{3}|(?!\1)[.,]\d+)$/.exec(typed) ?? [];
   const plain = separator ? typed.replaceAll(separator, '') : typed;
   return plain.replace(/^(?!-?[1-9]\d{0,2},\d{3}$)(-?\d*),(\d+)$/, '$1.$2');
 }

@@ -65,7 +65,7 @@ test.each([
   ['SMS', 'PHONE'],
   ['NYLAS_MAIL', 'MAIL'],
   ['INSTAGRAM', 'INSTAGRAM'],
-])('a %s channel needs an address of the type %s', (type, address) => expect(toEntrypointType(type)).toBe(address));
+])('an address of the type %s counts as %s', (type, address) => expect(toEntrypointType(type)).toBe(address));
 
 test('a chosen channel is dropped if the contact cannot be reached on it', () => {
   const channel = { id: 'c', name: 'Support', type: 'SMS' };

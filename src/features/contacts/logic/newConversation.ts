@@ -25,7 +25,7 @@ export const entrypointTypeToConversationType = (type?: string) =>
 export const getConversationType = (channelType: string) =>
   (channelType === 'NYLAS_MAIL' ? 'MAIL' : entrypointTypeToConversationType(channelType)) as ConversationTypeValue;
 
-/** The type of address that a channel needs. */
+/** The platform has several types for phone numbers, and two for e-mail addresses. This returns one for each. */
 export function toEntrypointType(type?: string) {
   if (type === 'WHATS_APP' || type === 'SMS') return 'PHONE';
   return type === 'NYLAS_MAIL' ? 'MAIL' : type;

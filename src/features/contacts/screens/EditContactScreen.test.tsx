@@ -61,7 +61,7 @@ test('a form that is being saved takes no further text, since it would be lost, 
   fireEvent.change(screen.getByDisplayValue(name), { target: { value: 'King' } });
   screen.getByDisplayValue(name);
   await waitFor(() => expect(routes()).toEqual(['Main', 'ContactProfile']));
-  // Another save would wait for its turn.
+  // The changes of a contact are sent one after the other: a second save would have been sent by the end of this turn.
   await inTurn([id], async () => {});
   expect(countSaves()).toBe(before + 1);
 });

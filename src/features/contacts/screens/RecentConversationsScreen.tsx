@@ -12,7 +12,10 @@ import { renderRecentConversation } from '../components/recent/renderRecentConve
 import { useContactDetails } from '../hooks/contactLoaders';
 import { getContactById } from '../state/selectors';
 
-/** The newest conversations of a contact, including the one from which the profile was opened. */
+/**
+ * The newest conversations of a contact, including the one from which the profile was opened. The profile has loaded them
+ * before it offers this screen, so there is no placeholder.
+ */
 export default function RecentConversationsScreen() {
   const { id, fromConversationId } = useRoute<RouteProp<RouteParams, 'RecentConversations'>>().params;
   const { t } = useLocalization();

@@ -41,7 +41,7 @@ export const getContactAttributeDetails = createAppThunk(
 
 type NewHandle = ByActor & { id: string; handle: NewContactHandle };
 
-/** Sends nothing without a contact or an address, as does `deleteContactHandle`. */
+/** Without a contact or an address nothing is sent. The same is true for `deleteContactHandle`. */
 export const addContactHandle = createAppThunk(
   'contacts/addContactHandle',
   async ({ id, handle, actor }: NewHandle, { signal }) => {
@@ -60,6 +60,7 @@ export const deleteContactHandle = createAppThunk(
   },
 );
 
+/** `conversationId`: the inbox shows the changes in this conversation too. */
 type ContactChange = ByActor & { id: string; changes: ContactUpdatePatch[]; conversationId?: string };
 
 export const updateContact = createAppThunk(

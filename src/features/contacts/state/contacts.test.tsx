@@ -119,7 +119,7 @@ it('shows a change without an answer until a load is answered, but the edit form
 
   // The contact is loaded until the platform answers.
   platform.control.clearFaults();
-  await waitFor(() => expect(get()?.firstName).toBe(firstName), { timeout: 4000 });
+  await waitFor(() => expect(get()?.firstName).toBe(firstName));
 });
 
 it('a contact is deleted even if the answer to its deletion was lost', async () => {

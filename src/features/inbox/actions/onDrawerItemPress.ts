@@ -9,8 +9,8 @@ import { setExpandedInboxId } from '../state/inboxes';
 import type { InboxFilters } from '../state/types';
 
 /**
- * Handles a press on a view of the drawer: its filters replace all others. A view without a status keeps the present
- * one, even if that is the trash.
+ * Returns what a press on a view of the drawer does: the view's filters replace all others. A view without a status keeps
+ * the present one, even if that is the trash.
  */
 export const onDrawerItemPress = (patch: Partial<InboxFilters>) =>
   withHaptic(() => {

@@ -38,7 +38,7 @@ async function open(filters: Partial<InboxFilters> = {}) {
     store.dispatch(setFilters({ filters }));
   });
   const { result } = renderHook(() => useConversations(filters.status), { wrapper });
-  await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 }
 
@@ -83,7 +83,7 @@ it('goes on with the next rows when the user closes all that are loaded', async 
   });
   // Not the empty face of the list: there are others.
   expect(list.current.isLoading).toBe(true);
-  await waitFor(() => expect(list.current.isLoading).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(list.current.isLoading).toBe(false));
   expect(getIds()).toEqual((await ask()).slice(0, 15));
 });
 

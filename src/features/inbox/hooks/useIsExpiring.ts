@@ -6,7 +6,10 @@ import { isHourLeft } from '../logic/isHourLeft';
 
 const never = () => () => {};
 
-/** Whether the customer can be answered for less than another hour. Updates as time passes. */
+/**
+ * Whether the customer can be answered for less than another hour. Updates as time passes. Always false in the share
+ * extension, whose rows show no warning.
+ */
 export function useIsExpiring(end?: string | null): boolean {
   const isOpen = Boolean(end && !isExpired(end)) && !isShare;
   return useSyncExternalStore(isOpen ? onTimePassing : never, () => isOpen && isHourLeft(end));

@@ -23,5 +23,6 @@ function toChannelListType(channel: Channel, withShortNames = false): ChannelLis
   return { channel, title };
 }
 
+/** Converts channels, or mere types, to the items of a picker. */
 export const toChannelListTypeArray = (channels: readonly Channel[], withShortNames = false) =>
   channels.map((channel) => toChannelListType(channel, withShortNames));

@@ -30,6 +30,7 @@ export const getStartValues = (initialValue?: string): CustomSnoozeFormValues =>
 
 const SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP = /\D+/g;
 
+/** Ignores everything but digits. 0 if there are none. */
 export const readNumber = (typed: string) => Number(typed.replace(SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP, ''));
 
 /**

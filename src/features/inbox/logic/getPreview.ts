@@ -5,8 +5,11 @@ import { getNameString } from '@/model/names';
 /** `author` is set for notes only. */
 export type Preview = { kind: 'note' | 'message'; text: string; author?: string };
 
-/** More than fits in a row. A browser needs seconds to lay out some long texts, such as thousands of accents. */
-const MOST_CHARACTERS = 300;
+/**
+ * More than fits in a row, even on a very wide screen. A browser needs seconds to lay out some long texts, such as
+ * thousands of accents.
+ */
+const MOST_CHARACTERS = 800;
 
 /** Joins the lines of a text, since a row shows only one. */
 const toLine = (text: string) => text.trim().replace(/\s+/g, ' ').slice(0, MOST_CHARACTERS);

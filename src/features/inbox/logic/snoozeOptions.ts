@@ -11,7 +11,7 @@ import {
   type SnoozeWeekday,
 } from '@/model/snoozeTimes';
 
-export type SnoozeOption = {
+type SnoozeOption = {
   title: string;
   timeframe: SnoozeTimeframe;
   /** The resulting time, as text. */

@@ -16,7 +16,8 @@ export type InboxCounters = Partial<Record<string, number>>;
 /** The counts in the drawer: unread conversations for the views, unread messages for the inboxes. */
 export function toDrawerCounters(list: readonly UnreadConversation[], ownId?: string) {
   const unread = getUnread(list);
-  const countOwn = (test: (assignedUserIds: string[]) => boolean) =>
+  /** 0 until the signed-in user is known. */
+  const countByAssignment = (test: (assignedUserIds: string[]) => boolean) =>
     ownId ? unread.filter(({ assignedUserIds }) => test(assignedUserIds)).length : 0;
 
   const hashedCounters: InboxCounters = {};
@@ -24,8 +25,8 @@ export function toDrawerCounters(list: readonly UnreadConversation[], ownId?: st
     hashedCounters[inboxId] = (hashedCounters[inboxId] ?? 0) + unreadCount;
   return {
     unreadCount: unread.length,
-    assignedCount: countOwn((ids) => ids.includes(ownId ?? '')),
-    notAssignedCount: countOwn((ids) => ids.length === 0),
+    assignedCount: countByAssignment((ids) => ids.includes(ownId ?? '')),
+    notAssignedCount: countByAssignment((ids) => ids.length === 0),
     highlightedUnreadCount: unread.filter(({ highlighted }) => highlighted).length,
     hashedCounters,
   };

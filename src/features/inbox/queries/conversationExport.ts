@@ -1,10 +1,10 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import { request } from '@/core/api/query/request';
 
+/** `from` and `to` are ISO times, or `null` for no limit. */
 type ConversationExportRequest = {
   email: string;
   method: 'EMAIL';
-  /** An ISO time; `null` for no limit. */
   from: string | null;
   to: string | null;
 };

@@ -67,7 +67,7 @@ export default function CustomSnoozeScreen() {
                 />
                 {isChosen && (
                   <View style={$form}>
-                    <Form values={values} error={problem && dateTime.form.errors[problem]()} onChange={change} />
+                    <Form values={values} error={problem && texts.form.errors[problem]()} onChange={change} />
                   </View>
                 )}
                 <Divider />

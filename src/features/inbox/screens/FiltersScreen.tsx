@@ -23,6 +23,7 @@ export default function FiltersScreen() {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const close = useCloseOnce();
+  // The filters show the names of the chosen members.
   const { refresh } = useMembers();
   const { values, change, isDirty, isEqualWithInitialValues, status } = useFiltersForm();
   const form = { values, change };

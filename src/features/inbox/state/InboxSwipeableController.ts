@@ -34,5 +34,5 @@ class SwipeableController {
   }
 }
 
-/** The conversation rows that are open or being swiped. Only one stays open. */
+/** The conversation rows that are open. When another one opens, they close. */
 export const InboxSwipeableController = new SwipeableController();

@@ -11,7 +11,7 @@ import type { InboxFilters } from './types';
 
 export type ListLoad = {
   filters: InboxFilters;
-  /** The page to load. Without it, all pages that the user has loaded are loaded again. */
+  /** The further page to load. Without it, or with 0, all pages that the user has loaded are loaded again. */
   page?: number;
 };
 
@@ -52,6 +52,7 @@ export const fetchConversations = createAppThunk(
   },
 );
 
+/** Loads the details of a channel. They are stored with the given conversation. */
 export const getMessageChannel = createAppThunk(
   'inbox/getMessageChannel',
   async ({ id }: { id: string; conversationId: string }) => {

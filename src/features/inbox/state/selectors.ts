@@ -54,6 +54,7 @@ export const getInboxConversationContactAndType = createSelector(
   (contact, type) => ({ contact, type }),
 );
 
+/** The contact, and what decides how a message reaches it. */
 export const getConversationContactAndHelpers = createSelector(
   [
     getInboxConversationContact,

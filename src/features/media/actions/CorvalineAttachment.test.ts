@@ -38,6 +38,15 @@ test('the file of a header is uploaded only if it is not stored yet, and only on
   expect([getFile(draft ?? '')?.name, message, getPaths().length]).toEqual(['a.txt', draft, 1]);
 });
 
+test('of several that wait for a failing upload, only one uploads the file again', async () => {
+  platform.control.fault({ request: 'POST /v1/files', status: 500 });
+  const header = file('a');
+  const upload = () => new CorvalineAttachment([header]).uploadForWhatsAppHeader();
+  const [first, second, third] = await Promise.allSettled([upload(), upload(), upload()]);
+  expect([first.status, second.status, getPaths().length]).toEqual(['rejected', 'fulfilled', 2]);
+  expect(third).toEqual(second);
+});
+
 test('a file is uploaded only once for messages, and again for another use', async () => {
   const [a, gif] = [file('a'), file('b', { variant: 'giphy' })];
   const upload = (...files: LocalAttachment[]) =>

@@ -84,8 +84,9 @@ export class CorvalineAttachment {
    * when the upload fails: the caller reports it, or the user did not start the upload.
    */
   async uploadForConversation(type: FileUsageType, { isQuiet = false } = {}): Promise<string[]> {
-    const earlier = this.attachments.flatMap((file) => underWay.get(file) ?? []);
-    if (earlier.length > 0) await Promise.allSettled(earlier);
+    const getRunning = () => this.attachments.flatMap((file) => underWay.get(file) ?? []);
+    // Again after each wait: if an upload fails, another one that waited for it may have started the next.
+    while (getRunning().length > 0) await Promise.allSettled(getRunning());
     const isGif = ({ variant }: LocalAttachment) => variant === 'giphy';
     const stored = this.attachments.flatMap((file) => getStoredId(file, type) || []);
     const fresh = this.attachments.filter((file) => !getStoredId(file, type));

@@ -2,8 +2,8 @@ import { Logger } from '@/core/helpers/Logger';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 
-/** For failures of the system's pickers, such as a photo that the phone cannot load from its cloud. */
+/** For a file that could not be added, such as a photo that the phone cannot load from its cloud, or a recording. */
 export function tellPickingFailed(failure: unknown) {
-  Logger.warn('PICKER', 'Nothing could be picked', failure);
+  Logger.warn('PICKER', 'The file could not be added', failure);
   Toast.show({ type: ToastType.error, props: { title: getTranslator().errors.generic() } });
 }

@@ -88,6 +88,7 @@ export const voicePlayer = {
       Logger.warn('voicePlayer', 'The sound was not created', error);
       unload();
       publish(IDLE);
+      // The browser may be able to play it.
       void openUrl(address);
     }
   },

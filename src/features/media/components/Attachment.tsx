@@ -33,6 +33,7 @@ type AttachmentProps = {
   /** "icon" shows the icon of the file type instead of a preview. */
   variant?: 'full' | 'icon';
   style?: StyleProp<ViewStyle>;
+  /** Whether the row is on screen. Only then is the waveform of a sound measured. */
   isVisible?: boolean;
   disabled?: boolean;
   /** Shown instead of the file type. */

@@ -8,6 +8,7 @@ import { borders } from '@/design/theme/borders';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
+import { isImage } from '@/model/fileKinds';
 import type { LocalAttachment } from '@/model/files';
 
 /** The width and height of a tile. */
@@ -21,7 +22,11 @@ const Attachment = onFirstUse(async () => (await import('./Attachment')).Attachm
 
 type Props = {
   attachments: LocalAttachment[];
-  onRemovePress: (index: number) => void;
+  /**
+   * Called when the user removes a file. Call `change` with the latest list: after a quick second press it no longer has
+   * the file, and no other one may be removed.
+   */
+  onChange: (change: (current: LocalAttachment[]) => LocalAttachment[]) => void;
   /** The style of each tile. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -32,7 +37,7 @@ export const AttachmentStrip = deepMemo(function AttachmentStrip(props: Props) {
   return props.attachments.length > 0 && <Strip {...props} />;
 });
 
-function Strip({ attachments, onRemovePress, style, containerStyle }: Props) {
+function Strip({ attachments, onChange, style, containerStyle }: Props) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const width = useRef(0);
   /** Scrolls to the newest file whenever the row has grown. Several files added quickly make it grow several times. */
@@ -59,13 +64,19 @@ function Strip({ attachments, onRemovePress, style, containerStyle }: Props) {
           entering={FadeInLeft.duration(200)}
           layout={LinearTransition.duration(200)}
         >
-          <Dismissible onDismiss={withHaptic(() => onRemovePress(index), 'light')}>
+          <Dismissible onDismiss={withHaptic(() => onChange((current) => without(current, attachment.id)), 'light')}>
             <Tile attachment={attachment} style={style} />
           </Dismissible>
         </Animated.View>
       ))}
     </ScrollView>
   );
+}
+
+/** The same file can be picked twice. Only one of them is removed. */
+function without(attachments: LocalAttachment[], id: string) {
+  const place = attachments.findIndex((file) => file.id === id);
+  return attachments.filter((_, index) => index !== place);
 }
 
 /** The same file can be picked twice, so its id alone is not a unique key. */
@@ -80,7 +91,7 @@ function Tile({ attachment, style }: TileProps) {
   const { line, surface } = useColours();
   const { id, type, uri, name } = attachment;
   if (attachment.variant === 'giphy') return <GifView gif={attachment} style={[$square, style]} />;
-  if (type.includes('image/')) return <Image id={id} url={uri} style={[$square, style]} />;
+  if (isImage(undefined, type)) return <Image id={id} url={uri} style={[$square, style]} />;
   if (type.includes('video/')) {
     const { width } = StyleSheet.flatten(style) ?? {};
     const playSize = typeof width === 'number' ? width * 0.4 : undefined;

@@ -22,6 +22,7 @@ export function useAttachmentSelection(initial = NONE, commit?: (attachments: Lo
       type: ToastType.selectAttachmentsLimit,
       visibilityTime: 2000,
       position: 'bottom',
+      // The save button, which shows after a change, needs room below the toast.
       bottomOffset: isChanged ? 300 : 230,
     });
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { Logger } from '@/core/helpers/Logger';
+import { showFailure } from '@/design/toasts/showFailure';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageAttachment } from '@/model/timeline';
@@ -40,7 +41,7 @@ export function useShare() {
    * Asks for another press: browsers open the share sheet only shortly after one, and the download may have taken
    * longer.
    */
-  const isPressedAgain = (name = '') =>
+  const askForPress = (name = '') =>
     new Promise<boolean>((resolve) =>
       showAlert(name, '', [
         { text: t.common.cancel(), style: 'cancel', onPress: () => resolve(false) },
@@ -56,7 +57,7 @@ export function useShare() {
     request.current = undefined;
     try {
       setIsLoading(false);
-      if (mayShareNow() || (await isPressedAgain(name))) await shareFile(path, mimeType);
+      if (mayShareNow() || (await askForPress(name))) await shareFile(path, mimeType);
     } finally {
       await removeFromCache(path);
     }
@@ -65,10 +66,11 @@ export function useShare() {
   const share = async (attachment: Partial<MessageAttachment>, isImage = false) => {
     const { absoluteFileUrl, fileName, contentType } = attachment;
     if (!absoluteFileUrl) return;
-    if (!canShareFiles()) {
-      await copyText(absoluteFileUrl);
-      return Toast.show({ type: ToastType.success, props: { title: t.attachmentsGallery.copied() } });
-    }
+    if (!canShareFiles())
+      return copyText(absoluteFileUrl).then(
+        () => Toast.show({ type: ToastType.success, props: { title: t.attachmentsGallery.copied() } }),
+        (error) => showFailure(t.attachmentsGallery.share(), error),
+      );
     setIsLoading(true);
     try {
       const mimeType = getMimeType(fileName, contentType);

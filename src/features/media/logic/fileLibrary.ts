@@ -7,6 +7,7 @@ export type LibraryNode = FileSystemNode & { parentId?: string | null; level: nu
 
 type Folders = { has: (folderId: string) => boolean };
 
+/** How much a name may differ from the search: 0 allows no difference, 1 any. */
 const THRESHOLD = 0.35;
 const NO_FOLDERS: Folders = new Set();
 
@@ -16,7 +17,10 @@ export const isFolder = ({ type }: Pick<FileSystemNode, 'type'>) => type === 'DI
 const getCorvalineAttachmentsFolderLevelsMap = (nodes: FileSystemNode[]) =>
   new Map(nodes.filter(isFolder).map(({ id, parentNodeId }) => [id, parentNodeId ? 2 : 1]));
 
-/** Builds the tree of folders and files. Nodes whose folder is missing are left out. */
+/**
+ * Builds the tree of folders and files. Nodes whose folder is missing are left out. Files outside of folders are sorted by
+ * name; all else keeps the order of the platform.
+ */
 function getCorvalineAttachmentsWithLevels(nodes: FileSystemNode[] = []): LibraryNode[] {
   const folderLevels = getCorvalineAttachmentsFolderLevelsMap(nodes);
   const getLevel = ({ id, parentNodeId }: FileSystemNode) =>

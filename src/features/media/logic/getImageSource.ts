@@ -7,14 +7,14 @@ type Sources = { url?: Address; thumbnail?: Address; blurhash?: Address };
 const THUMBNAIL_PREFIX = '_thumbnail';
 
 /** The cache key of a picture, or another one for its thumbnail. */
-function getImageCacheKey(id?: string, { url, thumbnail }: Sources = {}) {
+function getImageCacheKey(id: string | undefined, { url, thumbnail }: Sources) {
   if (!id) return undefined;
   if (url) return id;
   return thumbnail ? id + THUMBNAIL_PREFIX : undefined;
 }
 
 /** The source of a picture and its placeholder, for the cached image view. */
-export function getImageSource(id?: string, { url, thumbnail, blurhash }: Sources = {}) {
+export function getImageSource(id: string | undefined, { url, thumbnail, blurhash }: Sources) {
   const source: ImageSource = {
     uri: url || thumbnail || undefined,
     cacheKey: getImageCacheKey(id, { url, thumbnail }),

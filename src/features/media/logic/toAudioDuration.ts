@@ -1,6 +1,9 @@
 import { toClock } from './toClock';
 
-/** Removes the leading zero: "05:07" becomes "5:07". */
+/**
+ * Brings a duration into its usual form: "05:07" and "5:7" become "5:07". An impossible one, such as "1:60", becomes
+ * "0:00".
+ */
 export function toAudioDuration(text: string) {
   const parts = text.split(':');
   if (parts.length !== 2) throw new Error('Invalid duration format. Please use "mm:ss" or "m:ss".');

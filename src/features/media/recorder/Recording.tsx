@@ -29,7 +29,7 @@ export const Recording = deepMemo(function Recording({ onDelete, onSave, duratio
   const labels = useControlLabels();
   const list = useRef<FlatList<number>>(null);
   return (
-    <View testID="RECORDING" style={[$strip, { backgroundColor }]}>
+    <View style={[$strip, { backgroundColor }]}>
       <Press feedback="dim" label={labels.discardRecording} hitSlop={BIG_HIT_SLOP} onPress={onDelete} style={$button}>
         <Icon name="trash2" size={18} color={color} />
       </Press>

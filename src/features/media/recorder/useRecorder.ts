@@ -9,6 +9,7 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { openSystemSettings } from '@/platform/links';
 import { randomUUID } from '@/platform/randomUUID';
 import { setRecording } from '../actions/audioMode';
+import { tellPickingFailed } from '../actions/tellPickingFailed';
 import { voicePlayer } from '../actions/voicePlayer';
 import { tellNoMicrophone } from './tellNoMicrophone';
 import { SILENCE, toNormalisedMetering } from './toNormalisedMetering';
@@ -79,7 +80,8 @@ export function useRecorder(setAttachments: SetAttachments) {
     slot = undefined;
     if (!recording) return;
     const file = await recording.stop().catch((failure) => {
-      Logger.warn('RECORDER', 'The recording was not stored', failure);
+      if (keep) tellPickingFailed(failure);
+      else Logger.warn('RECORDER', 'The recording did not end', failure);
       return undefined;
     });
     const { current } = recorded;

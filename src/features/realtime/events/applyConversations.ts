@@ -1,3 +1,4 @@
+import { getSignedInUserIds, isUserLimited } from '@/core/store/account/selectors';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import { getAppliedFilters, getCurrentSortByFilter } from '@/features/inbox/state/filterSelectors';
 import {
@@ -33,8 +34,15 @@ export const applyLabels =
 
 export const applyAssignees =
   (event: AssigneesChangedEvent): LiveChange =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(updateConversationAssignedUsers(event));
+    const { conversationId: id, users = [] } = event;
+    const state = getState();
+    const isOwn = users.some((user) => user.id === getSignedInUserIds(state).id);
+    // Limited users see only their own conversations. This may be their last event of it, and the answer closes its
+    // screen. Do not remove it without asking: the event may be older than the one that assigned it to the user again.
+    if (!isOwn && isUserLimited(state) && getInboxConversationById(state, id))
+      void dispatch(getConversationDetails(id));
   };
 
 /**

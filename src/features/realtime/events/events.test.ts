@@ -1,4 +1,5 @@
 import '@/core/store/account/account';
+import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getConversationTypingMembers, setUsers } from '@/core/store/typing/typing';
@@ -17,11 +18,12 @@ import { getChatNotes } from '@/features/timeline/state/notes';
 import { getChatMessages } from '@/features/timeline/state/selectors';
 import type { Conversation } from '@/model/conversation';
 import { EMPTY_PAGE } from '@/model/page';
+import type { CurrentUser } from '@/model/people';
 import { getLightStringFromDocument } from '@/model/richText';
 import type { TimelineEvent } from '@/model/teamChat';
 import type { TimelineMessage, TimelineNote } from '@/model/timeline';
 import { applyLive, type LiveChange } from '../liveQueue';
-import { applyInboxChange, applySnooze, applyStatus } from './applyConversations';
+import { applyAssignees, applyInboxChange, applySnooze, applyStatus } from './applyConversations';
 import { applyMessageUpdate, applyNewMessage } from './applyMessages';
 import { applyNote, applyNoteDeletion } from './applyNotes';
 import { countItem, countMessage, countStatus } from './applyUnread';
@@ -260,6 +262,15 @@ test('the platform is asked what a conversation shows instead of a deleted note'
   applyLive(noted(1, 'note', 'Call him'));
   applyLive(applyNoteDeletion({ conversationId: 'a', noteId: 'note' }));
   expect(getRow()?.isLoading).toBe(true);
+});
+
+test('when a colleague takes a limited user off a conversation, the platform is asked whether it is still there', () => {
+  store.dispatch(getUserProfile.fulfilled({ id: 'ada', role: 'USER' } as CurrentUser, '', undefined));
+  const assign = (...ids: string[]) => {
+    applyLive(applyAssignees({ conversationId: 'a', users: ids.map((id) => ({ id })) }));
+    return !!getRow()?.isLoading;
+  };
+  expect([assign('ada', 'bob'), assign('bob')]).toEqual([false, true]);
 });
 
 test('the notes of a contact include those that colleagues write in its other conversations', () => {

@@ -27,7 +27,7 @@ test.each([
   await press({ notificationType: 'NEW_MESSAGE', conversationId: 'a', workspaceId: 'acme' });
   rerender(draw(latest));
   const screens = renderScreens();
-  // The handler looks every 400 ms whether there is a screen.
+  // `useRedirect` looks every 400 ms whether there is a screen.
   await sleep(500);
   expect(getCurrentRoute()?.name).toBe(route);
   screens.unmount();

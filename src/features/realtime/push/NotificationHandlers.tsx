@@ -61,8 +61,7 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
     setOpened(data);
     if (!target || target === workspaceId) return;
     await switchWorkspace(target);
-    // The change has failed, or the user has chosen another workspace meanwhile: do not open a conversation that only
-    // this one has.
+    // The change has failed, or the user has chosen another workspace meanwhile. The conversation does not exist there.
     if (storedWorkspaceId.get() !== target) setOpened((latest) => (latest === data ? undefined : latest));
   });
   useEffect(() => {

@@ -3,7 +3,10 @@ import { getIsNewCSNotification, getIsTeamChatNotification, type PushNotificatio
 
 type ShownRoute = { name: string; params?: object };
 
-/** Whether to show a notification while the app is open. Not if the conversation, chat or thread it is about is open. */
+/**
+ * Whether to show a notification while the app is open. Not if it tells of a message or a mention in the conversation,
+ * chat or thread on screen: the user sees that anyway.
+ */
 export function isShownInFront(
   { notificationType, conversationId = '', chatId, threadId }: PushNotificationData,
   route?: ShownRoute,

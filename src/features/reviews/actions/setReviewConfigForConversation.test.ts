@@ -25,7 +25,7 @@ const find = () => {
 it.each([
   ['', 'https://link.example'],
   ['Danke!', 'Danke!\nhttps://link.example'],
-])('adds the link to "%s"', async (typed, expected) => {
+])('adds the link of the profile to "%s", and nothing if it has none', async (typed, expected) => {
   const { id } = find().record;
   dispatch(addNewConversation({ id }));
   dispatch(setDraft({ id, value: typed }));

@@ -10,7 +10,7 @@ import { ReviewCell } from '../components/cell/ReviewCell';
 import { ReplyBox } from '../components/ReplyBox';
 import { getReviewById } from '../state/selectors';
 
-/** One whole review, with a text field for the reply. Loads nothing: the review comes from the list below it. */
+/** One whole review, with a text field for the reply. Loads nothing: it opens from the list, which has the review. */
 export function ReviewScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Review'>>().params;
   const { ground: backgroundColor } = useColours();

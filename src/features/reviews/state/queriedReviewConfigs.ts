@@ -8,6 +8,7 @@ import { selectReviewConfig } from './selectors';
 /** The id of the row "all profiles". It exists only in the app, so never send it to the platform. */
 export const ALL_REVIEWS = 'ALL';
 
+/** "with_all" adds the row "all profiles". */
 type Mode = 'with_all' | 'default';
 
 /** The profiles that match the query, best match first. Without a query all, in the platform's order. */

@@ -53,6 +53,10 @@ it('loads no reviews before the profiles, then those of all profiles, newest fir
   expect(times).toEqual(times.toSorted().reverse());
   expect(answered.length).toBeGreaterThan(1);
   expect(answered.length + unanswered.length).toBe(all.length);
+});
+
+it('finds profiles by their name, and in the picker without the row "all" also by their internal name', async () => {
+  await dispatch(getReviewsConfig());
   expect(getQueriedReviewConfigs(getState(), '').map(({ id }) => id)).toEqual([
     'ALL',
     ...selectReviewConfig(getState()).map(({ id }) => id),
@@ -101,7 +105,7 @@ it('shows a reply and a review again when the platform refuses to delete them', 
   expect(getAll()).toEqual(before);
 });
 
-it('removes reviews deleted by colleagues, and never shows one again that was deleted here', async () => {
+it('removes what colleagues have deleted, and never shows a reply again that was deleted here', async () => {
   await load();
   const [workspace] = platform.control.world.workspaces.values();
   const [own, other, gone] = getAll().filter(({ reply }) => reply) as [CustomerReview, CustomerReview, CustomerReview];

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
-import './reviews';
+import './reviews'; // Adds the slice that these selectors read.
 
 const NO_CONFIGS: ReviewConfigEntry[] = [];
 

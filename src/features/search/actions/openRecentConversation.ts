@@ -3,7 +3,7 @@ import { pop, push } from '@/core/navigation/navigationService';
 
 /**
  * The screen with the pressed row. "recent-conversations-same" is the row of the conversation from which that screen was
- * opened. Rows of the "default" variant only inform, and lead nowhere.
+ * opened. "default" is the row of a search result, which opens in another way: it does nothing here.
  */
 export type RecentConversationVariant =
   'default' | 'contact-profile' | 'recent-conversations' | 'recent-conversations-same';

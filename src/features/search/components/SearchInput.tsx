@@ -2,6 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { Platform, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { ClearButton } from '@/design/stackSheet/ClearButton';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -90,7 +91,12 @@ export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive
           returnKeyType="search"
           style={[$input, { color: strong }]}
         />
-        {value !== '' && <ClearButton onPress={() => onChange('')} style={$clear} />}
+        {value !== '' && (
+          // The button disappears with the text. If it had the keyboard focus, that goes back to the field.
+          <FocusReturn>
+            <ClearButton onPress={() => onChange('')} style={$clear} />
+          </FocusReturn>
+        )}
       </View>
     </View>
   );

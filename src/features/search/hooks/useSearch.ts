@@ -40,7 +40,6 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const isBlank = !text;
   const isSettled = text === query;
   const isAnswered = answered?.query === text;
-
   const isOutdated = answered?.isOutdated;
 
   async function load(page: number) {

@@ -19,6 +19,7 @@ test.each([
   ['', TEXT, START],
   ['xyz', FAR, FAR],
   ['xyz', '', ''],
+  ['sofa', `${'l'.repeat(60)} sofa`, '... sofa'],
   ['sofa', 'Hello,\n\nwhere is my sofa?', 'Hello, where is my sofa?'],
   ['', `${'a'.repeat(69)}😀`, 'a'.repeat(69)],
 ])('a search for "%s" cuts the text around the word', (query, text, expected) => {

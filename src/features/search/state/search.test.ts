@@ -94,7 +94,7 @@ test('answers to older searches are ignored', async () => {
   expect(getMessages()).toEqual([]);
 });
 
-test('the team chat has its own search for people, files, messages and groups', async () => {
+test('the search of the team chat finds messages and groups, and leaves the results of the inbox', async () => {
   await search('haus');
   const inbox = getInboxSearchResultsByCollection(store.getState());
   await store.dispatch(searchInTeamchat({ query: 'haus', workspaceGlobalId }));

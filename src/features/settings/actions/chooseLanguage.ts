@@ -23,6 +23,8 @@ export async function chooseLanguage(client: ApiClient, locale: string): Promise
     await applyLanguage(locale).finally(() => {
       if (coming === locale) coming = undefined;
     });
+    // Another language was chosen while these texts were loading. To save this one now would overwrite it.
+    if (i18n.locale !== locale) return;
     await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
   } catch (failure) {
     const saved = getSignedInUser(store.getState())?.language?.toLowerCase() ?? before;

@@ -1,4 +1,5 @@
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { openSupport } from '@/core/helpers/openSupport';
 import { openUrl } from '@/core/helpers/openUrl';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { REVIEW_URL } from '@/core/session/launchUrls';
@@ -14,7 +15,6 @@ import { supportChat } from '@/platform/supportChat';
 import { getThemeName } from '../logic/getThemeName';
 import { PROFILE_URLS } from '../logic/profileUrls';
 import { onNotificationsSettingsPress } from './onNotificationsSettingsPress';
-import { openSupport } from './openSupport';
 
 export type SettingsItem = {
   title: string;

@@ -33,9 +33,17 @@ it('returns to the saved name and language if several changes in a row are refus
   await renaming[1];
   expect(getUser()).toEqual(before);
 
-  refuse(2);
-  await Promise.all([choose('de'), choose('pt')]);
+  platform.control.fault({ request: 'PUT /v4/users/me', status: 409, times: 2, delay: 100 });
+  const choosing = choose('de');
+  await waitFor(() => expect(i18n.locale).toBe('de'));
+  await Promise.all([choosing, choose('pt')]);
   expect(i18n.locale).toBe('en');
+});
+
+it('saves the language that was chosen last, though the texts of an earlier one load later', async () => {
+  jest.spyOn(i18n, 'changeLocale').mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await Promise.all([choose('fr'), choose('de')]);
+  expect(getUser()?.language).toBe('DE');
 });
 
 it('does not save a refused name or language with the next change', async () => {

@@ -10,7 +10,7 @@ jest.mock('@/platform/photoPicker');
 const toFile = (id: string): LocalAttachment => ({ id, name: id, uri: id, type: 'image/png' });
 
 function Form() {
-  const [attachments, setAttachments] = useState([toFile('old.png')]);
+  const [attachments, setAttachments] = useState([toFile('old.png'), toFile('other.png')]);
   return (
     <>
       {attachments.map(({ name }) => name).join()}
@@ -23,9 +23,19 @@ test('a picture that is removed while another one is picked does not come back',
   const picker = Promise.withResolvers<PickedAsset[]>();
   jest.mocked(openPhotoPicker).mockReturnValue(picker.promise);
   render(<Form />);
-  const remove = await screen.findByLabelText('Entfernen');
+  const [remove] = await screen.findAllByLabelText('Entfernen');
   fireEvent.click(screen.getByRole('button', { name: 'Hochladen' }));
-  fireEvent.click(remove);
+  fireEvent.click(remove as HTMLElement);
   await act(async () => picker.resolve([{ filename: 'new.png', path: 'new.png', size: 1, mime: 'image/png' }]));
-  expect(screen.getByText('new.png')).toBeTruthy();
+  expect(screen.getByText('other.png,new.png')).toBeTruthy();
+});
+
+test('a double press on the remove button removes one picture', async () => {
+  render(<Form />);
+  const [remove] = await screen.findAllByLabelText('Entfernen');
+  act(() => {
+    remove?.click();
+    remove?.click();
+  });
+  expect(screen.getByText('other.png')).toBeTruthy();
 });

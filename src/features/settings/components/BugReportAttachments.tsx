@@ -37,12 +37,7 @@ export function BugReportAttachments({ attachments, onChange }: Props) {
       <Press feedback="dim" label={label} onPress={add} style={[$tile, $add, { borderColor }]}>
         <Icon name="plus" size={22} color={hint} />
       </Press>
-      <AttachmentStrip
-        attachments={attachments}
-        onRemovePress={(index) => onChange((current) => current.filter((_, place) => place !== index))}
-        style={$tile}
-        containerStyle={$previews}
-      />
+      <AttachmentStrip attachments={attachments} onChange={onChange} style={$tile} containerStyle={$previews} />
     </View>
   );
 }

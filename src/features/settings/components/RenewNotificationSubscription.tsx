@@ -40,6 +40,7 @@ export function RenewNotificationSubscription() {
   );
 }
 
+/** The time for one turn, in ms. */
 const TURN = 1500;
 
 /**

@@ -56,7 +56,7 @@ test('a change that was saved without an answer still shows after a connection l
   platform.control.fault({ request: 'PATCH /v1/notifications/preferences', drop: true, after: true });
   platform.control.fault({ request, drop: true });
   fireEvent.click(first);
-  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(3), { timeout: 3000 });
+  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(3));
   await act(() => inTurn(['notification settings'], async () => {}));
   screen.getByText('off');
 });

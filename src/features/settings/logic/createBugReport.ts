@@ -8,6 +8,7 @@ function createCategoryData(
 ): BugReportRequest['categoryData'] {
   switch (category) {
     case 'MESSAGING':
+      // Despite its name, the platform expects the type of the channel here too.
       return { category, channelId: channel?.channel };
     case 'MESSAGING_SETUP':
       return { category, channelType: channel?.channel };

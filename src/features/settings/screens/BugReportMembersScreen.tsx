@@ -84,7 +84,7 @@ export default function BugReportMembersScreen() {
           role="checkbox"
           checked={isEveryChosen}
           feedback="dim"
-          // During a search this also drops the chosen members that are not shown.
+          // Chooses exactly the members shown, or nobody. So during a search it drops others that were chosen.
           onPress={() => choose(isEveryChosen ? [] : shown.map(({ id }) => id))}
           style={$all}
         >

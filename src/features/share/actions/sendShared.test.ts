@@ -97,3 +97,9 @@ test('a message whose arrival could not be checked without a connection is not s
   await press();
   expect(sent()).toHaveLength(2);
 });
+
+test('a message that is being sent is not sent again from a sheet that was opened anew', async () => {
+  const conversation = findConversation();
+  await Promise.all([sendShared(conversation, 'Look', []), sendShared(conversation, 'Look', [])]);
+  expect(sent()).toHaveLength(1);
+});

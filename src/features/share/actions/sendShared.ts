@@ -1,6 +1,6 @@
 import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
-import { getActor } from '@/core/session/Actor';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { forgetAfter } from '@/core/store/endings';
 import { fetchArrivals } from '@/features/composer/actions/fetchArrivals';
 import { findAddress } from '@/features/composer/actions/findReceiver';
@@ -9,6 +9,7 @@ import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
+import type { LocalAttachment } from '@/model/files';
 import type { SharedItem } from '@/platform/shareBridge';
 import { toValidAttachments } from '../logic/toValidAttachments';
 
@@ -22,19 +23,15 @@ forgetAfter('workspace', () => unanswered.clear());
 const hasArrived = async (sent: Sent) =>
   matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: sent.id })).has(sent.id);
 
-/** Sends the text and files shared by another app, as one message in this conversation. */
-export async function sendShared({ id, type }: InboxConversation, text: string, files: readonly SharedItem[]) {
-  // On Android the next share can be for another workspace, and its code runs in the same process.
-  const actor = getActor();
-  const attachments = await toValidAttachments(files);
-  // Not the addresses: each time the sheet opens, phones copy the files again.
-  const key = JSON.stringify([id, text, attachments.map(({ name, size }) => [name, size])]);
+type Message = { conversation: InboxConversation; text: string; files: LocalAttachment[]; key: string; actor: Actor };
+
+async function send({ conversation: { id, type }, text, files, key, actor }: Message) {
   const earlier = unanswered.get(key);
   // Without a connection the first attempt could not be checked. Do that now, or the customer would get it twice.
   if (earlier && (await hasArrived(earlier))) return void unanswered.delete(key);
   const { data: details } = await RestApi.getMessageAdditionalData(id, { actor });
   const [fileIds, receiver] = await Promise.all([
-    new CorvalineAttachment(attachments, actor).uploadForConversation(getFileUsageTypeForConversation(type)),
+    new CorvalineAttachment(files, actor).uploadForConversation(getFileUsageTypeForConversation(type)),
     // To an address, the platform begins a new conversation with each mail.
     type === 'MAIL'
       ? ({ type: 'CONVERSATION', conversationId: id } as const)
@@ -46,9 +43,25 @@ export async function sendShared({ id, type }: InboxConversation, text: string, 
     await RestApi.sendMessage({ payload, receiver }, { actor });
   } catch (failure) {
     if (!isOutcomeUnknown(failure)) throw failure;
-    const sent = earlier ?? { id, text, files: attachments, after };
+    const sent = earlier ?? { id, text, files, after };
     unanswered.set(key, sent);
     if (!(await hasArrived(sent))) throw failure;
   }
   unanswered.delete(key);
+}
+
+/** The messages being sent. Their sheet can be closed and opened again meanwhile, and Share pressed once more. */
+const underWay = new Map<string, Promise<void>>();
+
+/** Sends the text and files shared by another app, as one message in this conversation. */
+export async function sendShared(conversation: InboxConversation, text: string, items: readonly SharedItem[]) {
+  // On Android the next share can be for another workspace, and its code runs in the same process.
+  const actor = getActor();
+  const files = await toValidAttachments(items);
+  // Not the addresses: each time the sheet opens, phones copy the files again.
+  const key = JSON.stringify([conversation.id, text, files.map(({ name, size }) => [name, size])]);
+  const sending =
+    underWay.get(key) ?? send({ conversation, text, files, key, actor }).finally(() => underWay.delete(key));
+  underWay.set(key, sending);
+  return sending;
 }

@@ -3,6 +3,8 @@ import '@/app/slices';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
+import { getTranslator } from '@/i18n/getTranslator';
+import { shareBridge } from '@/platform/shareBridge';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { Share } from '../screens/Share';
 
@@ -28,4 +30,18 @@ test('presses on the button until the sheet has gone send one message', async ()
     expect(routes()).toEqual(['Main']);
   });
   expect(platform.control.received({ request: 'POST /v4/messages' })).toMatchObject([{ status: 200 }]);
+});
+
+test('the sheet tells if the shared text and files cannot be read', async () => {
+  jest.spyOn(shareBridge, 'getItems').mockRejectedValueOnce(new Error('No access'));
+  await renderRoutes({ Share }).open('Share', { conversationId: '' });
+  await screen.findByText(getTranslator().errors.generic());
+});
+
+test('the sheet tells if one of the shared files cannot be read, and shows the others', async () => {
+  const files = ['', '/shared/plan.pdf'].map((value) => ({ type: 'file', value }));
+  jest.spyOn(shareBridge, 'getItems').mockResolvedValueOnce(files);
+  await renderRoutes({ Share }).open('Share', { conversationId: '' });
+  await screen.findByText(getTranslator().errors.generic());
+  screen.getByText('plan.pdf');
 });

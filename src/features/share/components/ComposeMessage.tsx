@@ -28,7 +28,7 @@ export function ComposeMessage() {
   const { card } = useColours();
   const { t } = useLocalization();
   const sheet = useSheet();
-  const { isLoading, message, setMessage, attachments } = useSharedData();
+  const { isLoading, hasFailed, message, setMessage, attachments } = useSharedData();
   const { isBusy: isSending, begin, end } = useBusy();
   const [failure, setFailure] = useState<string>();
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
@@ -65,7 +65,7 @@ export function ComposeMessage() {
           onChangeText={setMessage}
           placeholder={texts.preview.message.placeholder()}
           withClear={false}
-          error={failure}
+          error={failure ?? (hasFailed ? t.errors.generic() : undefined)}
           onFocus={handleOnFocus}
           onBlur={handleOnBlur}
           style={$input}

@@ -7,6 +7,7 @@ const isText = ({ type }: SharedItem) => type === 'text';
 /** The texts and files that the other app has shared. The texts are joined to one message, which can be edited. */
 export function useSharedData() {
   const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   const [message, setMessage] = useState('');
   const [attachments, setAttachments] = useState<SharedItem[]>([]);
 
@@ -16,11 +17,17 @@ export function useSharedData() {
       .then((items) => {
         const texts = items.filter(isText).map(({ value }) => value);
         setMessage(texts.join('\n'));
-        setAttachments(items.filter((item) => !isText(item)));
+        const files = items.filter((item) => !isText(item));
+        setAttachments(files.filter(({ value }) => value));
+        // Files that could not be read have no path.
+        setHasFailed(files.some(({ value }) => !value));
       })
-      .catch((error) => Logger.warn('Share Extension', 'The shared data could not be read', error))
+      .catch((error) => {
+        Logger.warn('Share Extension', 'The shared data could not be read', error);
+        setHasFailed(true);
+      })
       .finally(() => setIsLoading(false));
   }, []);
 
-  return { isLoading, message, setMessage, attachments };
+  return { isLoading, hasFailed, message, setMessage, attachments };
 }

@@ -22,7 +22,7 @@ beforeEach(async () => {
 
 const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);
 
-/** The chats in which this conversation was shared, with the newest items. */
+/** The ids of the chats whose newest item shares this conversation, with the text "Look". */
 const getShared = (conversationId: string) =>
   [...(getWorkspace()?.chatItems ?? [])].flatMap(([chatId, items]) => {
     const last = items.at(-1);

@@ -10,7 +10,7 @@ import { getDirectWithUser, isHasDirectWithUser } from '../state/selectDirects';
 /** A group found by the search, or a person. */
 type ChatTarget = V2Chat | { id: string; type?: undefined };
 
-/** Screens inside the tabs. Replacing one with a chat would replace all tabs. */
+/** The screens inside the tabs on which chats are started. Replacing one with a chat would replace all tabs. */
 const IN_TABS = ['Overview', 'Threads'];
 
 /**

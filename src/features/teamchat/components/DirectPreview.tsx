@@ -9,21 +9,21 @@ import { useColours } from '@/design/theme/useColours';
 import { UnreadBadge } from './overview/UnreadBadge';
 
 type Props = {
-  title?: string;
+  title: string;
   description?: string;
   timestamp?: string;
-  count?: number;
-  initials?: string;
+  count: number;
+  initials: string;
   avatar?: string | null;
-  onPress?: () => void;
+  onPress: () => void;
 };
 
 /** The card of a direct chat: the other person and the last message. */
 export const DirectPreview = deepMemo(function DirectPreview({
-  title = '',
+  title,
   description = '',
   timestamp,
-  count = 0,
+  count,
   initials,
   avatar,
   onPress,

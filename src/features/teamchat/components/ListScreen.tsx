@@ -11,7 +11,7 @@ type Props = CommonBlurredHeaderProps & {
   children: ReactNode;
 };
 
-/** The frame of a list opened from the overview. The list scrolls below a transparent header, so it needs a padding. */
+/** The frame of a list opened from the overview. The header covers the top of the list, which needs a padding there. */
 export function ListScreen({ isRefreshing, children, ...header }: Props) {
   const { ground: backgroundColor } = useColours();
   const { top } = useSafeAreaInsets();

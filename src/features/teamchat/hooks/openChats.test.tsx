@@ -79,7 +79,7 @@ test('the first message of a thread is looked for until the platform answers', a
   await renderRoutes({ Thread }).open('Thread');
   await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/*/find-page' })).not.toEqual([]));
   platform.control.clearFaults();
-  await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text), { timeout: 4000 });
+  await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text));
 });
 
 test('a typed reply stays in its thread when the workspace is changed', async () => {

@@ -13,6 +13,7 @@ import { getChat } from '../state/selectDirects';
 import { useChatTimeline } from './useChatTimeline';
 
 beginAnew();
+afterEach(() => jest.restoreAllMocks());
 
 let id = '';
 let timeline: ReturnType<typeof useChatTimeline>;
@@ -38,7 +39,6 @@ test('if only the messages of a chat have loaded, a retry loads the chat itself 
   expect(getChat(store.getState(), id, null)).toBeNull();
   await act(async () => retry?.());
   await waitFor(() => expect(getChat(store.getState(), id, null)).toMatchObject({ id }));
-  jest.restoreAllMocks();
 });
 
 test('a chat that could not be loaded shows no message on the screen that was opened meanwhile', async () => {
@@ -54,7 +54,6 @@ test('a chat that could not be loaded shows no message on the screen that was op
   expect(timeline.isLoading).toBe(false);
   expect(loadChat).toHaveBeenCalledTimes(1);
   expect(showWithRetry).not.toHaveBeenCalled();
-  jest.restoreAllMocks();
 });
 
 test('no message is skipped between pages after others were deleted', async () => {

@@ -50,4 +50,4 @@ const source = {
 };
 
 /** Loads the messages of a chat. */
-export const useChatTimeline = (id = '') => usePagedTimeline(id, source);
+export const useChatTimeline = (id: string) => usePagedTimeline(id, source);

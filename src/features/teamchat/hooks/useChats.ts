@@ -27,6 +27,7 @@ function useOverviewLoads() {
       const load = store.dispatch(getOverviewChats({ silent: reason === 'return' }));
       if (reason !== 'return')
         void load.then(({ meta, payload }) => {
+          // Time-outs are common on a weak connection and get no alert. Without any chats the screen offers a retry.
           if (meta.requestStatus === 'fulfilled' || meta.aborted || isTimeout(payload)) return;
           // Not on another screen: whoever does not want to try again is led to the inbox.
           if (navigation.isFocused())

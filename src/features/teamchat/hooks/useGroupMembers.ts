@@ -1,7 +1,6 @@
-import { isSameList } from '@/core/helpers/isSameList';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { getMembers } from '@/core/store/team/selectors';
+import { getSortedMembers } from '@/core/store/team/selectors';
 import { useMembers } from '@/core/store/team/useMembers';
 import { groupMembersIds } from '../logic/groupMembersIds';
 import { getChat, getGroupMembers } from '../state/chatActions';
@@ -12,14 +11,13 @@ import { useCloseLostChat } from './useCloseLostChat';
 export function useGroupMembers(id: string) {
   const group = useAppSelector((state) => getGroup(state, id));
   useCloseLostChat(group);
-  const members = useAppSelector(
-    (state) => getMembers(state, groupMembersIds(getGroup(state, id)?.members)),
-    isSameList,
-  );
+  const team = useAppSelector(getSortedMembers);
+  const memberIds = groupMembersIds(group?.members);
   const teamLoads = useMembers();
   const loads = useLoads(
     (reason) =>
-      // Load the group itself if it is missing: the members are stored in it.
+      // The members are stored in the group, so load the group itself if it is missing. After a return it is loaded too,
+      // since it may have been deleted.
       reason === 'return' || !getGroup(store.getState(), id)
         ? store.dispatch(getChat(id))
         : store.dispatch(getGroupMembers({ id })),
@@ -27,7 +25,7 @@ export function useGroupMembers(id: string) {
   );
   return {
     group,
-    members,
+    members: team.filter((member) => memberIds.includes(member.id)),
     /** The members are shown with the names of the team. */
     teamLoads,
     hasFailed: loads.hasFailed || teamLoads.hasFailed,

@@ -36,7 +36,7 @@ test('a chat first loads its newest hundred files, also after a failure, and the
   });
   forgetAnswers();
   await act(async () => alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1)));
-  await waitFor(() => expect(media.isLoading).toBe(false), { timeout: 4000 });
+  await waitFor(() => expect(media.isLoading).toBe(false));
   expect(getAttachmentsSize(store.getState(), id)).toBe(100);
   expect(media.isError).toBe(false);
 

@@ -1,25 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { haptic } from '@/core/helpers/haptic';
-import { useAbortedPage } from '@/core/helpers/useAbortedPage';
 import { useLoads } from '@/core/helpers/useLoads';
 import { navigate } from '@/core/navigation/navigationService';
 import { loadFurther } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
+import { useNextPages } from '@/features/timeline/hooks/useNextPages';
 import { getTranslator } from '@/i18n/getTranslator';
 import { TC_V2_LARGEST_PAGE as SIZE } from '@/model/pageSizes';
-import { isLastPage } from '@/model/paging';
 import { getAttachments } from '../state/messageActions';
 import { getAttachmentsHelpers, getAttachmentsPage, getAttachmentsReach } from '../state/selectAttachments';
 
 /**
- * Loads the files of a chat, newest first, and older pages on demand. It goes on behind the lightbox, which pages through
- * them. Shows an error if the first load fails; cancelling that goes back to the overview.
+ * Loads the files of a chat, newest first, and older pages on demand. This goes on behind the lightbox, which pages
+ * through them. Shows an error if the first load fails; cancelling that goes back to the overview.
  */
-export function useMedia(id = '') {
+export function useMedia(id: string) {
   const navigation = useNavigation();
   const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
-  const page = useAppSelector((state) => getAttachmentsPage(state, id));
 
   // The connection can return while the error message is still open.
   const leaveUnlessLoaded = () => getAttachmentsHelpers(store.getState(), id).isLoaded || navigate('Team Chat');
@@ -38,18 +35,15 @@ export function useMedia(id = '') {
     { key: id, isQuiet: true, staysOnBlur: true },
   );
 
-  const repeatIfAborted = useAbortedPage(next, () => id, isLoading);
-
-  async function next() {
-    if (!id || isLoading || isLastPage(page)) return;
-    const outcome = await loadFurther(
-      () => getAttachmentsReach(store.getState(), id),
-      SIZE / 2,
-      (older) => track(store.dispatch(getAttachments({ id, ...older }))),
-    );
-    if (outcome?.meta.requestStatus === 'rejected' && !outcome.meta.aborted) haptic.error();
-    repeatIfAborted(outcome);
-  }
+  const { next } = useNextPages(
+    () =>
+      loadFurther(
+        () => getAttachmentsReach(store.getState(), id),
+        SIZE / 2,
+        (older) => track(store.dispatch(getAttachments({ id, ...older }))),
+      ),
+    () => getAttachmentsPage(store.getState(), id),
+  );
 
   return { isLoading, isError, isRefreshing, refresh, retry, next };
 }

@@ -4,7 +4,7 @@ import { useMissingMembers } from '@/core/store/team/useMembers';
 import { searchForGroups } from '../state/chatActions';
 import { getSearchHelpers } from '../state/selectSearch';
 
-/** Loads all groups that the user can write to, and the colleagues if they are not loaded yet. */
+/** Loads all groups that the user can see, joined or not, and the colleagues if they are not loaded yet. */
 export function useSearchGroups() {
   const { isError, isLoaded } = useAppSelector(getSearchHelpers);
   const groups = useLoads(() => store.dispatch(searchForGroups()), { key: 'groups', isQuiet: true });

@@ -13,4 +13,4 @@ const source = {
 };
 
 /** Loads the replies of a thread. */
-export const useThread = (threadId = '') => usePagedTimeline(threadId, source);
+export const useThread = (threadId: string) => usePagedTimeline(threadId, source);

@@ -1,9 +1,8 @@
 import type { TeamchatAttachment, TeamchatTimelineItem } from '@/model/teamChat';
 
-/** The files of a message, with its author and time added, as lists of files need them. */
+/** The files of a message, with its time, by which lists of files are sorted. */
 export const toFiles = ({
   attachments,
   createdAt,
-  createdByUser,
-}: Pick<TeamchatTimelineItem, 'attachments' | 'createdAt' | 'createdByUser'>): TeamchatAttachment[] =>
-  (attachments ?? []).map((file) => ({ ...file, createdAt, createdByUser }));
+}: Pick<TeamchatTimelineItem, 'attachments' | 'createdAt'>): TeamchatAttachment[] =>
+  (attachments ?? []).map((file) => ({ ...file, createdAt }));

@@ -28,5 +28,5 @@ test('the list waits for the colleagues, or its rows would move while somebody p
   await renderRoutes({ NewMessage }).open('NewMessage');
   await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/*' }).at(-1)?.status).toBe(200));
   expect(screen.queryAllByText('Beitreten')).toEqual([]);
-  await screen.findAllByText('Beitreten', {}, { timeout: 4000 });
+  await screen.findAllByText('Beitreten');
 });

@@ -8,6 +8,7 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import { selectMemberById, selectMembers } from '@/core/store/team/selectors';
+import { updateMember } from '@/core/store/team/team';
 import Confirm from '@/design/confirm/Confirm';
 import { Toast } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -71,7 +72,7 @@ test('an owner leaves a group only after it has another owner', async () => {
   await press('button', inviteMembers.save());
   await screen.findByText(leave.alert.description(group()?.name ?? ''));
   await press('button', leave.alert.ok());
-  await waitFor(() => expect(routes()).toEqual(['Main']), { timeout: 4000 });
+  await waitFor(() => expect(routes()).toEqual(['Main']));
   expect(group()).toBeNull();
   await waitFor(() => expect(getStored()?.memberIds).not.toContain(ownId));
   expect(getStored()?.ownerId).toBe(heir);
@@ -136,6 +137,8 @@ test('the sheets of a group show no guesses until it has loaded', async () => {
 test('a retry shows the members of a group if the team could not be loaded', async () => {
   const name = selectMemberById(store.getState(), ownId)?.lastName ?? '';
   await store.dispatch(reset());
+  // A presence event brings no name.
+  store.dispatch(updateMember({ id: ownId, isOnline: true }));
   await store.dispatch(getOverviewChats());
   forgetAnswers();
   platform.control.fault({ request: 'GET /v1/users', status: 500, times: 9 });

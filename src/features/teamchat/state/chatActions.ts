@@ -141,6 +141,7 @@ export const getGroupMembers = createAppThunk(
 
 const getIds = (people: readonly Person[] = []) => people.map(({ id }) => id);
 
+/** Loads the item with which the chat tells who has joined or left. */
 function reloadNewestPage(dispatch: AppDispatch, id: string) {
   void dispatch(getChatTimeline({ id, page: 0, keepPage: true }));
 }

@@ -218,6 +218,7 @@ test('a chat whose last message is an empty record has none', async () => {
   const { id, type, lastMessage: item } = direct;
   const lastMessage = {} as TeamchatTimelineItem;
   dispatch(updateDirects([{ id, changes: { lastMessage } }]));
+  expect(getOverviewDirects(getState()).read.map((one) => one.id)).not.toContain(id);
   dispatch(applyNewItem({ item, chat: { id, type } }));
   expect(findChat(getState(), id)?.lastMessage).toMatchObject({ id: item.id });
   await dispatch(archiveChat({ id, fallback: { ...direct, lastMessage } }));
@@ -358,6 +359,20 @@ test('a change of an old reply does not count as a new one while the list shows 
   dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'c', chatId } }));
   dispatch(addThreadsMessage({ parentId, item: { ...old, text: 'Changed' } }));
   expect(getThread(getState(), parentId)?.replyCounts).toBe(replyCounts + 2);
+});
+
+test('a thread that comes without a reply count leaves the list only with its last reply', async () => {
+  await dispatch(getThreads());
+  const thread = getThreadsMessages(getState()).find(({ lastMessages = [] }) => lastMessages.length > 1);
+  if (!thread?.lastMessages) throw new Error('No thread has several replies');
+  const { id: parentId, chatId } = thread.parentMessage;
+  const answer = { items: [{ ...thread, replyCounts: undefined }], page: { current: 0, next: null, previous: null } };
+  dispatch(getThreads.fulfilled(answer, '', undefined));
+  for (const { id: itemId } of thread.lastMessages) {
+    expect(getThread(getState(), parentId)).toBeTruthy();
+    dispatch(deleteThreadsMessage({ update: { parentId, itemId, chatId } }));
+  }
+  expect(getThread(getState(), parentId)).toBeFalsy();
 });
 
 test('each reply counts once, and threads are marked as read all together or not at all', async () => {

@@ -41,10 +41,13 @@ function getNameKey({ participant, id }: V2Chat) {
 
 const getCounted = createSelector([selectAll, getUnreadChatsById], withUnreadCounts);
 
+/** An empty record also means that there is no message. */
+const hasMessage = ({ lastMessage }: V2Chat) => !!lastMessage && Object.keys(lastMessage).length > 0;
+
 /** The direct chats for the overview. The user's chat with themselves comes first. */
 export const getOverviewDirects = createSelector([getCounted, getSignedInUserIds], (directs, { id: ownId }) =>
   toOverview(
-    directs.filter(({ status, lastMessage }) => status === 'OPEN' && lastMessage),
+    directs.filter((direct) => direct.status === 'OPEN' && hasMessage(direct)),
     directs.length === 0,
     (chats) => sortByKeys(chats, (chat) => [chat.participant?.id === ownId ? 0 : 1, getNameKey(chat)]),
   ),
@@ -54,10 +57,9 @@ const getTime = ({ lastMessage }: V2Chat) => Date.parse(lastMessage?.createdAt ?
 
 /** The direct chats, newest first, with a divider for each day. */
 export const getDirectsWithMessagesDividedByDate = createSelector([getCounted], (directs) => {
-  // An empty record also means that there is no message.
-  const written = directs.filter(({ lastMessage }) => lastMessage && Object.keys(lastMessage).length > 0);
   let day = '';
-  return written
+  return directs
+    .filter(hasMessage)
     .toSorted((a, b) => getTime(b) - getTime(a))
     .flatMap((direct): (DirectsDivider | V2Chat)[] => {
       const timestamp = new Date(getTime(direct)).toDateString();

@@ -16,7 +16,10 @@ export const getThreadsMessages = (state: RootState) => threadList.getUnbroken(g
 export const getThread = (state: RootState, id: string) => getState(state).threads.items.entities[id];
 export const getThreadsSize = (state: RootState) => getThreadsMessages(state).length;
 
-/** `unread` has the first unread reply from somebody else, by thread id. */
+/**
+ * `messages` are the loaded threads, with their replies oldest first. `unread` has the id of the first unread reply from
+ * somebody else, by thread id.
+ */
 export const getThreadsMessagesWithUnreadMap = createSelector(
   [getThreadsMessages, getSignedInUserIds],
   (threads, { id: ownId }) => {

@@ -74,7 +74,7 @@ export const threads = createSlice({
       // All replies are shown, and not this one: it was deleted before the list loaded, so the count lacks it already.
       if (shown.length > 0 && shown.length === thread.replyCounts && !shown.some(({ id }) => id === itemId)) return;
       const remaining = lastMessages?.length ? lastMessages : shown.filter(({ id }) => id !== itemId);
-      const replyCounts = (thread.replyCounts || 1) - 1;
+      const replyCounts = Math.max(0, (thread.replyCounts ?? shown.length) - 1);
       if (replyCounts === 0) threadList.remove(threads.items, parentId);
       else
         threadList.suppose(threads.items, {

@@ -31,7 +31,7 @@ type TeamchatState = ReturnType<typeof reducer>;
 export const v2teamchat = {
   reducerPath: 'v2teamchat' as const,
   reducer,
-  injectInto: (store: typeof root) => store.inject(v2teamchat),
+  injectInto: (parent: typeof root) => parent.inject(v2teamchat),
 };
 
 v2teamchat.injectInto(root);

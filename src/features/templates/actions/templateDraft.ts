@@ -40,7 +40,8 @@ export async function restoreTemplateForm(
   return {
     variables: restore(fields, variableValues, form.variables),
     suffixes: restore(buttons, dynamicUrlButtonSuffixes, form.suffixes),
-    media: (headerFileId && (await findMedia(apiClient, headerFileId))) || form.media,
+    // If the chosen file is not found the user has to choose again: the customer must not get the example instead.
+    media: headerFileId && headerFileId !== form.media?.fileId ? await findMedia(apiClient, headerFileId) : form.media,
   };
 }
 

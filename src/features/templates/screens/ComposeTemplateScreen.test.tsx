@@ -32,3 +32,11 @@ test('the picture of a template can be replaced by one button, which contains no
   await screen.findByLabelText('sofa.png');
   expect(document.querySelector('button button')).toBeNull();
 });
+
+test('a draft whose picture is not found has none, instead of the example of the template', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const template = [...(workspace?.templates.values() ?? [])].find(({ header }) => header?.exampleFile);
+  const draftTemplate = { variableValues: [], headerFileId: 'lost' };
+  await renderRoutes({ ComposeTemplate }).open('ComposeTemplate', { conversationId: 'd', template, draftTemplate });
+  expect(await screen.findByText('Bild hochladen')).toBeTruthy();
+});

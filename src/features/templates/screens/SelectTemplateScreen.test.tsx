@@ -19,7 +19,7 @@ test.each<[SelectTemplateVariant, boolean]>([
   const { id = '', channelId = '' } = conversation ?? {};
   store.dispatch(addNewConversation({ id, messageChannelConfiguration: { id: channelId } } as never));
   await renderRoutes({ SelectTemplate }).open('SelectTemplate', { conversationId: id, variant });
-  await screen.findByRole('button', { name: 'Begrüßung' }, { timeout: 4000 });
+  await screen.findByRole('button', { name: 'Begrüßung' });
   const name = getTranslator().conversation.selectTemplate.whatsApp();
   expect(screen.queryByRole('button', { name }) !== null).toBe(hasFolder);
 });
@@ -30,5 +30,5 @@ test('until the channel is known no other templates show, and its failed load ca
   platform.control.fault({ request: 'GET /v2/conversations/*', status: 500 });
   await renderRoutes({ SelectTemplate }).open('SelectTemplate', { conversationId: id });
   fireEvent.click(await screen.findByRole('button', { name: getTranslator().common.retry() }));
-  await screen.findByRole('button', { name: 'Begrüßung' }, { timeout: 4000 });
+  await screen.findByRole('button', { name: 'Begrüßung' });
 });

@@ -4,7 +4,7 @@ import { openBottomSheet, replaceToBottomSheet } from '@/core/navigation/navigat
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, getDivider } from '@/design/quickActions/menuEntries';
+import { closeThen, getDivider, swap } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
 import type { QuickActionEntry } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
@@ -47,10 +47,9 @@ function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
       title: t.notes.editNote(),
       Icon: icons.pencil,
       iconProps: ICON,
-      onPress: () => {
-        haptic.medium();
-        replaceToBottomSheet('Modal', { modalType: Modal.Note, noteId: id, conversationId, contactId });
-      },
+      onPress: swap(() =>
+        replaceToBottomSheet('Modal', { modalType: Modal.Note, noteId: id, conversationId, contactId }),
+      ),
     },
     {
       title: t.notes.deleteNote(),

@@ -1,6 +1,7 @@
+import { callNumber } from '@/core/helpers/callNumber';
 import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
-import { openUrl } from '@/core/helpers/openUrl';
+import { getTranslator } from '@/i18n/getTranslator';
 
 const WEB = ['http:', 'https:'];
 const MAIL = 'mailto:';
@@ -22,5 +23,5 @@ export function openMailLink(address: string) {
   const url = toOpenableAddress(address);
   if (!url) return;
   haptic.light();
-  void (url.protocol === PHONE ? openUrl(url.href) : openInAppBrowser(url.href));
+  void (url.protocol === PHONE ? callNumber(url.pathname, getTranslator()) : openInAppBrowser(url.href));
 }

@@ -3,19 +3,22 @@ import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { write } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
-import { addNewConversation } from '@/features/inbox/state/inbox';
+import { addNewConversation, removeConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { TimelineObject } from '@/model/timeline';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { replaceTemporaryParams } from '../actions/replaceTemporaryParams';
 import { addEntityToChat } from '../state/chat';
 import { getChatSize } from '../state/selectors';
+import { useChatRoute } from './useChatRoute';
 import { useCleanMessageToReply } from './useCleanMessageToReply';
 import { useCleanTemporaryConversation } from './useCleanTemporaryConversation';
+import { useLostConversation } from './useLostConversation';
 
 function Chat() {
   useCleanTemporaryConversation();
   useCleanMessageToReply();
+  useLostConversation(useChatRoute().params.conversationId ?? '');
   return null;
 }
 
@@ -47,4 +50,13 @@ test('the message being answered is kept below a sheet, but not after the screen
   expect(getAnswered()).toBe('m');
   await act(async () => goBack());
   expect(getAnswered()).toBe('');
+});
+
+test('the screen of a conversation closes when that was deleted, and a notice tells it', async () => {
+  const { open, routes } = renderRoutes({ Chat, Modal: Sheet });
+  store.dispatch(addNewConversation({ id: 'lost' }));
+  await open('Chat', { conversationId: 'lost' });
+  expect(routes()).toEqual(['Main', 'Chat']);
+  await act(async () => void store.dispatch(removeConversation('lost')));
+  expect(routes()).toEqual(['Main', 'Modal']);
 });

@@ -10,7 +10,7 @@ export function getConversationName(t: Translator, conversation?: Pick<InboxConv
   return contact.displayName || getNameString(t, contact.firstName, contact.lastName, contact.email);
 }
 
-/** The e-mail address below the name of a mail conversation. '' if the name is the address already. */
+/** The line below the name: the customer's address in a mail conversation. '' if the name is an address already. */
 export function getConversationDescription(t: Translator, conversation?: InboxConversation): string {
   if (conversation?.type !== 'MAIL' || isEmailAddress(getConversationName(t, conversation))) return '';
   return conversation.contact?.email ?? '';

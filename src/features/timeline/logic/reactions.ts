@@ -37,6 +37,6 @@ export function toCombinedReactions(
   return [...byEmoji.values()];
 }
 
-/** Converts reactions to the type that the sheet of reactions needs. */
+/** Converts the reactions to a message into the type of those to a note, so that both are shown in the same way. */
 export const toNoteReactions = (reactions: readonly MessageReaction[], contactLabel?: string) =>
   toCombinedReactions(reactions, contactLabel).map(({ emoji, users }) => ({ emojiUnicode: emoji, userIds: users }));

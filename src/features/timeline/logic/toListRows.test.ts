@@ -39,6 +39,11 @@ test('an automatic greeting is not in one group with the message of the customer
   ]);
 });
 
+test('a pause of five minutes ends a group', () => {
+  const rows = toListRows(toDisplayList([at(11), at(6), at(2)]));
+  expect(rows.map(({ position }) => position)).toEqual(['single', 'first', 'last', 'single']);
+});
+
 test.each([
   [
     ['2', '1'],

@@ -19,6 +19,7 @@ import { useLostConversation } from '../hooks/useLostConversation';
 /** A conversation with a customer: the timeline and the composer. */
 function ConversationScreen() {
   const { conversationId: id = '' } = useChatRoute().params;
+  // True if a reload of the page has removed a new conversation from the store, until it is added again.
   const isLost = useCleanTemporaryConversation();
   useCleanMessageToReply();
   useLostConversation(id);

@@ -175,7 +175,7 @@ test.each([
   await waitFor(() => expect(getMessage()).toEqual(message));
 });
 
-test('a snooze from a live event is shown once, and only if the timeline is loaded', () => {
+test('a snooze from a live event is shown once, and not before the timeline has begun to load', () => {
   const activityLog = { timelineType: 'SNOOZE_EXPIRED', timestamp: '2024-03-01T10:00:00.250Z' } as const;
   const tell = (timestamp = activityLog.timestamp as string) =>
     store.dispatch(
@@ -198,13 +198,13 @@ test('marking as read is tried once for each reason while it fails', async () =>
   await reload(id);
 
   let reason = 'opened';
-  let last: string | undefined;
-  /** Does the same as the screen: marks the newest unread entry whenever there is one. */
+  let last: readonly string[] | undefined;
+  /** Does the same as the screen: marks all unread entries whenever the timeline has changed. */
   const follow = () => {
-    const [newest] = getChatMessagesWithDateDividers(store.getState(), id).unread;
-    if (newest === last) return;
-    last = newest;
-    if (newest) void markAsRead(id, newest, reason);
+    const { unread } = getChatMessagesWithDateDividers(store.getState(), id);
+    if (unread === last) return;
+    last = unread;
+    for (const entry of unread) void markAsRead(id, entry, reason);
   };
   const countMarks = async (act: () => unknown) => {
     const count = platform.startCounting();

@@ -43,7 +43,7 @@ export const chat = createSlice({
     ) => {
       const { conversationId, activityLog } = payload;
       const timeline = state[conversationId];
-      // Not for a timeline that is not loaded yet: its first load will contain the entry.
+      // Without a timeline there is nothing to add it to. The first load will contain the entry.
       if (!timeline) return;
       // Remove the same change under another key: an event and an answer have different fields, from which the key is
       // made.

@@ -18,9 +18,9 @@ export const getNotes = createAppThunk(
   async ({ id, contactId, page, size }: NotesPage, { signal }) => {
     if (!id) throw new Error('Id is required');
     const { data } = await RestApi.getNotes({ contactId, page, size, signal });
-    const notes = data.items.map(({ content, ...note }) => ({
+    const notes = data.items.map((note) => ({
       ...note,
-      content: toDocument(content),
+      content: toDocument(note.content),
       contactId,
       conversationId: id,
       reactions: [],

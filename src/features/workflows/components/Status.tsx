@@ -15,7 +15,7 @@ const looks: Record<WorkflowRunStatus, { color: string; text: 'failed' | 'cancel
   PENDING: { color: greenLight, text: 'inProgress' },
 };
 
-/** A status that this version of the app does not know counts as running. */
+/** A status that this version of the app does not know is shown like that of a running workflow. */
 const getLook = (status: WorkflowRunStatus) => looks[status] ?? looks.PENDING;
 
 /** The colour is the same in both themes. */

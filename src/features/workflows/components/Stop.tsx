@@ -4,6 +4,7 @@ import { icons } from '@/design/icons/icons';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 
+/** The round button with which a running workflow is stopped. */
 export function Stop({ label, onPress }: { label: string; onPress: () => void }) {
   const { ground: color, ink: backgroundColor } = useColours();
   return (

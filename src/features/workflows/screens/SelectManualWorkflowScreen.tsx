@@ -19,7 +19,7 @@ export default function SelectManualWorkflowScreen() {
   const params = useRoute<RouteProp<RouteParams, 'SelectManualWorkflow'>>().params ?? {};
   const { contactId, onSelect } = params;
   // For a temporary id the platform has no workflows. If its first message is sent meanwhile, a retry finds them.
-  // It needs a state: if each render called `getRealId`, the React compiler would keep the first result.
+  // The id is kept in a state: if each render called `getRealId`, the React compiler would keep the first result.
   const [conversationId, setConversationId] = useState(() => getRealId(params.conversationId ?? ''));
   const { t } = useLocalization();
   const texts = t.conversation.manualWorkflows;

@@ -12,8 +12,8 @@ import { byStart } from './runs';
 type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> & Partial<WorkflowRun>;
 
 /**
- * A workflow that the user has started. `missedBy` is set when the platform has confirmed the start: the ids of loads
- * that were requested before that, so their answers may not have it yet. `isUnsure`: the request got no clear answer.
+ * A workflow that the user has started. `missedBy` is set when the request to start it has ended without a refusal: the
+ * ids of loads that ran at that moment, so their answers may not have it yet. `isUnsure`: it got no clear answer.
  */
 type Start = { requestId: string; run: PendingRun; missedBy?: string[]; isUnsure?: boolean };
 

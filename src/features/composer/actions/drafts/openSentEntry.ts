@@ -13,14 +13,14 @@ import { areDraftsOpen } from './areDraftsOpen';
 export const getSentId = ({ timelineObject: entry }: SentTimelineItem) =>
   entry.timelineType === 'NOTE' ? entry.noteId : entry.id;
 
-/** Opens the conversation and scrolls to the sent entry. */
-export async function openSentEntry(item: SentTimelineItem) {
+/** Opens the conversation and scrolls to the sent entry. After a failure, the alert offers `retry`. */
+export async function openSentEntry(item: SentTimelineItem, retry: () => void) {
   haptic.medium();
   dismissKeyboard();
   const { timelineObject: entry, recipient } = item;
   const isNote = entry.timelineType === 'NOTE';
   const conversationId = (isNote && entry.conversationId) || recipient.conversation?.id;
-  if (!conversationId) return haptic.error();
+  if (!conversationId) return ErrorMsg.show({ t: getTranslator() });
   const messageId = getSentId(item);
   const findPage = isNote ? RestApi.getNotePageIndex : RestApi.getMessagePageIndex;
   try {
@@ -29,6 +29,6 @@ export async function openSentEntry(item: SentTimelineItem) {
   } catch (failure) {
     if (!areDraftsOpen()) return;
     if (isForbidden(failure)) onForbidden(failure);
-    else ErrorMsg.showWithRetry(getTranslator(), getError(failure), () => void openSentEntry(item));
+    else ErrorMsg.showWithRetry(getTranslator(), getError(failure), retry);
   }
 }

@@ -4,6 +4,7 @@ import { Icon } from '@/design/icons/Icon';
 import { Channel } from '@/design/shared/Channel';
 import { Chip } from '@/design/shared/Chip';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
+import { Loading } from '@/design/sheet/Loading';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -24,12 +25,23 @@ type Props = {
   hasFiles: boolean;
   preview: string;
   time: string;
+  /** True after a press, until the conversation can be opened. */
+  isLoading?: boolean;
   onPress: () => void;
   onLongPress?: () => void;
 };
 
 /** The card of a draft or of a sent message. */
-export function OverviewCard({ recipient, isNote, hasFiles, preview, time, onPress, onLongPress }: Props) {
+export function OverviewCard({
+  recipient,
+  isNote,
+  hasFiles,
+  preview,
+  time,
+  isLoading = false,
+  onPress,
+  onLongPress,
+}: Props) {
   const { key } = useTheme();
   const { hint: quiet, ink: color, line: borderColor } = useColours();
   const chip = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950) };
@@ -65,6 +77,7 @@ export function OverviewCard({ recipient, isNote, hasFiles, preview, time, onPre
         </View>
         <Text preset="Text xs" weight="regular" numberOfLines={1} text={time} color={quiet} />
       </View>
+      {isLoading && <Loading size="small" color="transparent" />}
     </Press>
   );
 }

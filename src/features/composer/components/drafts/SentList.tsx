@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useTimeText } from '@/core/helpers/useTimeText';
+import { useBusy } from '@/design/shared/useBusy';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { SentTimelineItem } from '@/model/draft';
 import { getSentId, openSentEntry } from '../../actions/drafts/openSentEntry';
@@ -29,6 +30,12 @@ export function SentList() {
 function Sent({ item }: { item: SentTimelineItem }) {
   const { t } = useLocalization();
   const { timelineObject: entry, recipient } = item;
+  const { isBusy, begin, end } = useBusy();
+  const open = async () => {
+    if (!begin()) return;
+    await openSentEntry(item, open);
+    end();
+  };
   return (
     <OverviewCard
       recipient={recipient}
@@ -36,7 +43,8 @@ function Sent({ item }: { item: SentTimelineItem }) {
       hasFiles={'attachments' in entry && !!entry.attachments?.length}
       preview={getPreviewForSentMessage(t, entry)}
       time={useTimeText(() => formatSentMessageTime(t, entry.timestamp))}
-      onPress={() => openSentEntry(item)}
+      isLoading={isBusy}
+      onPress={open}
     />
   );
 }

@@ -46,7 +46,8 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
-  // Focus only after the animation: the browser would scroll the page to a field that is still below the screen.
+  // Only a new note is written at once; one to change is read first. Focus after the animation: the browser would scroll
+  // the page to a field that is still below the screen.
   useEffect(() => {
     if (noteId) return;
     const timer = setTimeout(() => field.current?.focus(), SLIDING_IN);

@@ -28,10 +28,11 @@ export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, st
   const list = useRef<FlatList<Item>>(null);
   const active = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
 
+  const firstKey = items[0] && getKey(items[0]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another letter finds other rows; show the best of them
   useEffect(() => {
     list.current?.scrollToOffset({ offset: Math.max(0, (activeIndex - 2) * ROW), animated: false });
-  }, [activeIndex, items.length]);
+  }, [activeIndex, items.length, firstKey]);
 
   if (items.length === 0) return null;
   return (

@@ -4,7 +4,7 @@ import type { FieldProps } from './FieldProps';
 
 const toText = (value: FieldProps['field']['value']) => (typeof value === 'string' ? value : '');
 
-type TextProps = FieldProps & Pick<TextInputFieldProps, 'keyboardType' | 'autoCapitalize'>;
+type TextProps = FieldProps & Pick<TextInputFieldProps, 'keyboardType'>;
 
 export function TextField({ field, onChange, register, ...rest }: TextProps) {
   return (

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import '@/app/slices';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
-import '@/core/store/account/account';
 import { store } from '@/core/store/store';
 import { Conversation } from './Conversation';
 

@@ -7,8 +7,8 @@ import { Press } from '@/design/buttons/Press';
 import { SwipeRow } from './SwipeRow';
 
 /** jsdom has no pointer events. */
-const touch = (element: HTMLElement, type: string, clientX: number) =>
-  fireEvent(element, Object.assign(new MouseEvent(type, { clientX, bubbles: true }), { isPrimary: true }));
+const touch = (element: HTMLElement, type: string, clientX: number, buttons = 1) =>
+  fireEvent(element, Object.assign(new MouseEvent(type, { clientX, buttons, bubbles: true }), { isPrimary: true }));
 
 async function swipeOpen(row: HTMLElement) {
   row.setPointerCapture = () => {};
@@ -59,4 +59,19 @@ test('a press on an open row only closes it, and after that the keyboard opens t
   // Browsers turn the Enter key into a click with the detail 0.
   fireEvent.click(conversation, { detail: 0 });
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a mouse whose button was released outside the row does not swipe it', () => {
+  render(
+    <Provider store={store}>
+      <SwipeRow id="m">
+        <Text>m</Text>
+      </SwipeRow>
+    </Provider>,
+  );
+  const row = screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE');
+  row.setPointerCapture = () => {};
+  touch(row, 'pointerdown', 300);
+  touch(row, 'pointermove', 100, 0);
+  expect(screen.queryAllByRole('button')).toEqual([]);
 });

@@ -24,15 +24,6 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
     if (isSelecting && rowState.current !== 0) row.current?.close();
   }, [isSelecting]);
 
-  const register = () =>
-    InboxSwipeableController.add({
-      [id]: {
-        close: () => row.current?.close(),
-        get rowState() {
-          return rowState.current;
-        },
-      },
-    });
   return (
     <ReanimatedSwipeable
       ref={row}
@@ -40,11 +31,17 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
       enabled={!isSelecting && !isShare}
       overshootRight={false}
       renderRightActions={(_progress, _translation, { close }) => <SwipeableButtons id={id} dismiss={close} />}
-      onSwipeableOpenStartDrag={register}
       onSwipeableWillOpen={() => {
         rowState.current = -1;
-        // Register again: the touch that began this swipe has emptied the controller since `onSwipeableOpenStartDrag`.
-        register();
+        // Do not register earlier: the touch that begins a swipe empties the controller.
+        InboxSwipeableController.add({
+          [id]: {
+            close: () => row.current?.close(),
+            get rowState() {
+              return rowState.current;
+            },
+          },
+        });
         InboxSwipeableController.onOpen(id);
       }}
       onSwipeableWillClose={() => {

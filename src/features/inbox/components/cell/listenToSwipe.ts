@@ -10,6 +10,7 @@ type Handlers = {
   onClosed: () => void;
 };
 
+/** In ms. How long a released row slides. */
 const GLIDE = 200;
 /** The distance in pixels after which a move counts as a swipe or as a scroll. */
 const START = 10;
@@ -47,7 +48,8 @@ export function listenToSwipe(
     start = event.isPrimary && event.button === 0 && canSwipe() ? event : undefined;
   };
   const move = (event: PointerEvent) => {
-    if (!start) return;
+    // The mouse button can have been released outside the row, where no event told of it.
+    if (!start || event.buttons === 0) return;
     const [right, below] = [event.clientX - start.clientX, event.clientY - start.clientY];
     if (!isSwiping) {
       if (Math.hypot(right, below) < START) return;

@@ -23,12 +23,11 @@ type Props = { status: ConversationStatusValue; isInSight?: boolean };
 
 /** The conversations of a status tab. While spam or trash is chosen in the drawer, every tab shows that instead. */
 export function Conversations({ status, isInSight }: Props) {
-  const chosen = useAppSelector((state) => getAppliedFilters(state).status);
+  const { status: chosen, highlighted } = useAppSelector(getAppliedFilters);
   const shown = NOT_AVAILABLE_FOR_HIGHLIGHT.includes(chosen) ? chosen : status;
   const load = useConversations(shown, isInSight);
   const rows = useAppSelector((state) => selectFilteredConversations(state, shown));
   const isNarrowed = useAppSelector(getIsNarrowed);
-  const { highlighted } = useAppSelector(getAppliedFilters);
   const isFocused = useIsFocused();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: swiped rows are forgotten on each change, and on unmount

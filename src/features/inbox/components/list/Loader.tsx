@@ -19,7 +19,7 @@ function Loader() {
   );
 }
 
-/** One animation for all rows. The browser runs it, so it stays smooth while the app starts. */
+/** One animation for all rows. It needs no JavaScript while it runs, so it stays smooth while the app starts. */
 function Loaders({ amount }: { amount: number }) {
   const labels = useControlLabels();
   return (
@@ -31,12 +31,14 @@ function Loaders({ amount }: { amount: number }) {
   );
 }
 
+/** Stands in for the whole list while its first rows load. */
 export const ListEmptyLoader = () => (
   <View style={$fill}>
     <Loaders amount={6} />
   </View>
 );
 
+/** Follows the rows while more of them load. */
 export const ListFooterComponent = () => <Loaders amount={3} />;
 
 const WIDTHS = ['45%', '25%', '70%'] as const;

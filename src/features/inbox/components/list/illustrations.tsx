@@ -69,7 +69,7 @@ function Checklist() {
       <Path d="M54 50h3M54 66h3M54 82h3" stroke={line} strokeWidth={4} strokeLinecap="round" />
       <Circle cx={104} cy={90} r={15} fill={accent} />
       <Path
-        d="m97.500 90.500 4.500 4.500 8.500-9"
+        d="m97.5 90.5 4.5 4.5 8.5-9"
         stroke={colors.greyscale.white}
         strokeWidth={3.5}
         strokeLinecap="round"
@@ -101,7 +101,7 @@ function Bin() {
   return (
     <Scene>
       <Path d="M49 46h50l-4 50a8 8 0 0 1-8 7H61a8 8 0 0 1-8-7Z" fill={card} stroke={edge} strokeWidth={1.5} />
-      <Path d="m64 58 1.500 32M74 58v32M84 58l-1.500 32" stroke={line} strokeWidth={4} strokeLinecap="round" />
+      <Path d="m64 58 1.5 32M74 58v32M84 58l-1.5 32" stroke={line} strokeWidth={4} strokeLinecap="round" />
       <Path d="M65 34v-4a5 5 0 0 1 5-5h8a5 5 0 0 1 5 5v4" stroke={accent} strokeWidth={5} fill="none" />
       <Rect x={42} y={34} width={64} height={10} rx={5} fill={accent} />
     </Scene>

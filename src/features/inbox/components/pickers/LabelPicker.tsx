@@ -64,6 +64,7 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
       renderRow={(row) => (
         <LabelTreeItem
           row={row}
+          // During a search a folder shows only what matches, so it does not count as open.
           isOpen={openFolders.has(row.id) && !search}
           isTicked={selectedIds.includes(row.id)}
           onPress={() => press(row)}

@@ -13,7 +13,7 @@ import { getSnoozeLeft } from '@/model/snoozeTimes';
 
 type Props = { reminder?: Partial<SnoozeReminder> | null };
 
-/** Shows when the reminder is, and how long until then. */
+/** Shows when the reminder is, and how long until then. Empty without a reminder, such as after it was deleted. */
 export const Details = deepMemo(function Details({ reminder }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();
@@ -21,6 +21,7 @@ export const Details = deepMemo(function Details({ reminder }: Props) {
   const time = reminder?.snoozeReminderAt;
   const written = useTimeText(() => (time ? new CorvalineDate(time).getSnoozeTime('full') : ''));
   const left = useTimeText(() => {
+    if (!time) return '';
     const { unit, count } = getSnoozeLeft(time);
     return t.inbox.snooze.details[unit](count);
   });

@@ -102,7 +102,7 @@ type ChoiceProps = {
   value: string;
   options: () => SelectOption[];
   selectedId: string;
-  /** Called without an id when the chosen option is pressed again. */
+  /** Called without an id when the chosen option is pressed again. The field then returns to its default. */
   onSelect: (id?: string) => void;
 };
 

@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { i18n } from '@/i18n/i18n';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import CustomSnoozeScreen from '../../screens/CustomSnoozeScreen';
 import { addNewConversation } from '../../state/inbox';
 import { Details } from './Details';
 import SnoozeInfo from './SnoozeInfo';
@@ -12,10 +13,13 @@ beforeAll(() => i18n.changeLocale('en'));
 // Also after a failure: the platform could not stop without real timers.
 afterEach(() => jest.useRealTimers());
 
-test('a reminder that could not be loaded can be loaded again', async () => {
+function findSnoozed() {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const snoozed = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'SNOOZED');
-  const { id: conversationId = '', snoozeReminder } = snoozed ?? {};
+  return [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'SNOOZED');
+}
+
+test('a reminder that could not be loaded can be loaded again', async () => {
+  const { id: conversationId = '', snoozeReminder } = findSnoozed() ?? {};
   if (snoozeReminder) snoozeReminder.snoozeReminderAt = new Date(Date.now() + 72.1 * 3_600_000).toISOString();
   store.dispatch(addNewConversation({ id: conversationId, status: 'SNOOZED', snoozeReminder: null }));
   platform.control.fault({ request: 'GET /v2/conversations/*', status: 500 });
@@ -27,10 +31,28 @@ test('a reminder that could not be loaded can be loaded again', async () => {
   await screen.findByText('In 3 days');
 });
 
-test('the time until the reminder is kept up to date', () => {
+test('the chosen time is used even if a colleague has ended the reminder in the meantime', async () => {
+  const conversation = findSnoozed();
+  const { id: conversationId = '' } = conversation ?? {};
+  const { open } = renderRoutes({ Modal: SnoozeInfo, CustomSnooze: CustomSnoozeScreen });
+  await open('Modal', { modalType: 'SNOOZE_DETAILS', conversationId });
+  await screen.findByText(/^In /);
+  fireEvent.click(screen.getByRole('button', { name: 'Edit' }));
+  const save = await screen.findByRole('button', { name: 'Remind me' });
+  platform.control.colleagueChangesStatus({ conversationId, status: 'OPEN' });
+  act(() => void store.dispatch(addNewConversation({ id: conversationId, status: 'OPEN' })));
+  fireEvent.click(save);
+  await waitFor(() => expect(conversation?.status).toBe('SNOOZED'));
+});
+
+test('the time until the reminder is kept up to date, and vanishes with the reminder', () => {
   jest.useFakeTimers();
-  render(<Details reminder={{ snoozeReminderAt: new Date(Date.now() + 10 * 60_000).toISOString() }} />);
+  const { rerender } = render(
+    <Details reminder={{ snoozeReminderAt: new Date(Date.now() + 10 * 60_000).toISOString() }} />,
+  );
   screen.getByText('In 10 minutes');
   act(() => jest.advanceTimersByTime(3 * 60_000));
   screen.getByText('In 7 minutes');
+  rerender(<Details reminder={{ status: 'CANCELED' }} />);
+  expect(screen.queryByText(/^In /)).toBeNull();
 });

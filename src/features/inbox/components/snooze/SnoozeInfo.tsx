@@ -16,7 +16,7 @@ import { colors } from '@/design/theme/colors';
 import { useConversationDetails } from '@/features/timeline/hooks/useConversationDetails';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInboxConversationById } from '../../state/selectors';
-import { removeSnooze, updateSnooze } from '../../state/snoozeActions';
+import { removeSnooze, snoozeConversation, updateSnooze } from '../../state/snoozeActions';
 import { Details } from './Details';
 
 /** Shows the reminder of a snoozed conversation. It can be moved or cancelled here. */
@@ -30,14 +30,18 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   // It was set a moment ago. It can be changed when the platform has answered with its id.
   const isBeingSet = !!reminder?.snoozeReminderAt && !reminder.id;
 
-  /** Returns the reminder if the platform has told its id; without that it cannot be changed. */
+  /** Returns the reminder if it can be changed: it has not ended, and the platform has told its id. */
   const getReminder = () => {
-    const id = getInboxConversationById(store.getState(), conversationId)?.snoozeReminder?.id;
+    const { status, snoozeReminder } = getInboxConversationById(store.getState(), conversationId) ?? {};
+    const id = status === 'SNOOZED' && snoozeReminder?.id;
     return id ? { id, conversationId } : undefined;
   };
-  const move = (date: Date) => {
+  const move = (time: Date) => {
     const known = getReminder();
-    if (known) store.dispatch(updateSnooze({ ...known, date: date.toISOString() }));
+    const date = time.toISOString();
+    if (known) store.dispatch(updateSnooze({ ...known, date }));
+    // The reminder has ended while the user was choosing the time, or a colleague has set another one.
+    else store.dispatch(snoozeConversation({ conversationId, date }));
     void dismiss?.();
   };
   const edit = () => {

@@ -11,7 +11,8 @@ type Props = {
   onPress?: (emoji: EmojiEntry) => void;
   onLongPress?: (emoji: EmojiEntry) => void;
   /**
-   * If false, shows a picture instead of the phone's own character. Only if the build sets an address for the pictures.
+   * If false, shows a picture instead of the phone's own character: `localImage`, or one from the address that the build
+   * sets for them. Without either, it still shows the character.
    */
   native?: boolean;
   size: number;

@@ -14,7 +14,7 @@ export function GalleryHeader({ canOpenLibrary, onLibraryPress }: Props) {
   const { key } = useTheme();
   const { accent, ink } = useColours();
   const { title, gallery } = useLocalization().t.selectAttachments;
-  const disabled = adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled);
+  const disabledColor = adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled);
   return (
     <View style={$header}>
       <Text
@@ -27,7 +27,7 @@ export function GalleryHeader({ canOpenLibrary, onLibraryPress }: Props) {
         style={$title}
       />
       <Press feedback="dim" disabled={!canOpenLibrary} onPress={onLibraryPress} hitSlop={MEDIUM_HIT_SLOP}>
-        <Text preset="Text sm" weight="semiBold" text={gallery()} color={canOpenLibrary ? accent : disabled} />
+        <Text preset="Text sm" weight="semiBold" text={gallery()} color={canOpenLibrary ? accent : disabledColor} />
       </Press>
     </View>
   );

@@ -24,7 +24,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A file to choose: preview, name and checkbox. A sound shows a player, which handles presses itself. */
+/** A file to choose: preview, name and checkbox. A sound cannot be chosen; it shows a player instead. */
 export const LibraryFile = deepMemo(function LibraryFile({ file, isTicked, isSingle, onPress, style }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();

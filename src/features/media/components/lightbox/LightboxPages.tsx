@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, useCompetingGestures, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { setInert } from '@/platform/inert';
 
 const MOVE = { duration: 260, easing: Easing.out(Easing.cubic) };
 /** A pull down that is longer or faster than this closes the lightbox. */
@@ -96,7 +97,13 @@ export function LightboxPages(props: Props) {
       <View style={[$window, { width, height }]}>
         <Animated.View style={[StyleSheet.absoluteFill, $moved]}>
           {pages.map((page) => (
-            <View key={page} aria-hidden={page !== place} style={[$page, { width, left: -page * width }]}>
+            <View
+              key={page}
+              // Otherwise the Tab key would reach the buttons of the pages beside this one.
+              ref={(view) => setInert(view, page !== place)}
+              aria-hidden={page !== place}
+              style={[$page, { width, left: -page * width }]}
+            >
               {renderPage(page)}
             </View>
           ))}

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import type { MessageAttachment } from '@/model/timeline';
 import { renderRoutes } from '../../../../../test/renderRoutes';
@@ -23,4 +23,13 @@ test('the arrow keys change the file, but not below a menu', async () => {
   await open('Menu');
   fireEvent.keyDown(window, { key: 'ArrowRight' });
   expect(header?.textContent).toBe('old.zip');
+});
+
+test('the Tab key reaches no buttons of the files beside the one on screen', async () => {
+  await renderRoutes({ Lightbox }).open('Lightbox');
+  const getButtons = () => screen.getAllByText('In neuem Tab öffnen');
+  await waitFor(() => expect(getButtons()).toHaveLength(2));
+  const isReached = (button: HTMLElement | null): boolean =>
+    !button || (!button.inert && isReached(button.parentElement));
+  expect(getButtons().map(isReached)).toEqual([true, false]);
 });

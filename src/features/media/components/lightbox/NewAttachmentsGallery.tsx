@@ -79,7 +79,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
     // Another screen covers this one, for example the menu.
     if (!navigation.isFocused()) return;
     const next = direction === 'left' ? place + 1 : place - 1;
-    // Do nothing at the last file: `moveTo` would pause its video.
+    // Do nothing at either end: `moveTo` would stay at the file, but pause its video.
     if (getFile(next)) moveTo(next);
   });
   useEffect(() => addArrowKeyListener((direction) => onArrowKey(direction)), []);

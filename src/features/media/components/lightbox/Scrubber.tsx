@@ -21,7 +21,7 @@ const KNOB = 12;
 /** The track of the video. A tap or a drag on it jumps to that position. */
 export function Scrubber({ part, width, onStart, onEnd }: Props) {
   const { key } = useTheme();
-  const { accent: blue } = useColours();
+  const { accent } = useColours();
   const labels = useControlLabels();
 
   const gesture = usePanGesture({
@@ -44,9 +44,9 @@ export function Scrubber({ part, width, onStart, onEnd }: Props) {
     <GestureDetector gesture={gesture}>
       <View role="progressbar" aria-label={labels.position} style={[$strip, { width }]}>
         <View style={[$track, { backgroundColor: ground }]}>
-          <Animated.View style={[$fill, { backgroundColor: blue }, $filled]} />
+          <Animated.View style={[$fill, { backgroundColor: accent }, $filled]} />
         </View>
-        <Animated.View style={[$round, { backgroundColor: blue }, $knob]} />
+        <Animated.View style={[$round, { backgroundColor: accent }, $knob]} />
       </View>
     </GestureDetector>
   );

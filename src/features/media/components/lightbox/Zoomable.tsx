@@ -28,7 +28,7 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
   const y = useSharedValue(0);
   const start = useSharedValue({ scale: 1, x: 0, y: 0 });
 
-  /** Moves the content back so that it fills the frame. */
+  /** Zooms to a scale and moves the content to a position, or to the nearest one at which it fills the frame. */
   const settle = (to: number, toX: number, toY: number) => {
     'worklet';
     const maxX = (width * (to - 1)) / 2;

@@ -10,7 +10,7 @@ type Props = {
   children: ReactNode;
   /** Shown at the right end of the row. */
   End?: ReactNode;
-  /** True after a press, until the position of the result is known. */
+  /** True after a press, until the result can be opened. */
   isLoading?: boolean;
   onPress: () => void;
   testID?: string;

@@ -38,7 +38,10 @@ test.each([
     const press = async () => {
       platform.control.fault({ request, status: 409, delay: 50 });
       await open('Search');
-      fireEvent.click(screen.getByText(name));
+      const row = screen.getByText(name);
+      fireEvent.click(row);
+      // A second press must not send a second request.
+      fireEvent.click(row);
     };
     await press();
     act(goBack);

@@ -4,6 +4,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { navigate } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
+import { useBusy } from '@/design/shared/useBusy';
 import { startChat } from '@/features/teamchat/actions/startChat';
 import { joinGroup } from '@/features/teamchat/state/chatActions';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
@@ -51,6 +52,27 @@ function TCAttachment({ attachment }: { attachment: SearchResults['TC_ATTACHMENT
   );
 }
 
+/** Opens a chat with `start`, which may first have to join a group or create the chat. Offers a retry if that fails. */
+function useOpenChat(start: () => Promise<void>) {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { isBusy: isLoading, begin, end } = useBusy();
+
+  async function open() {
+    if (!begin()) return;
+    haptic.medium();
+    try {
+      await start();
+    } catch (error) {
+      // Show no error if the user has opened another screen meanwhile.
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, open);
+    } finally {
+      end();
+    }
+  }
+  return { open, isLoading };
+}
+
 function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
   const { id, name, accessType, users } = group;
   const { t } = useLocalization();
@@ -58,22 +80,18 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
   const navigation = useNavigation();
   const isJoined = useAppSelector((state) => getGroup(state, id) !== null);
   const isMember = isJoined || users.some((user) => user === own.id || user === own.globalId);
-  const open = async () => {
-    haptic.medium();
-    try {
-      // Only members may read a group.
-      if (!isMember) await store.dispatch(joinGroup({ id, member: own })).unwrap();
-      // If the user has opened another screen meanwhile, open nothing and show no error.
-      if (navigation.isFocused()) navigate('TeamchatChat', { id, type: 'group', isNestedChat: true });
-    } catch (error) {
-      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, open);
-    }
-  };
+  const { open, isLoading } = useOpenChat(async () => {
+    // Only members may read a group.
+    if (!isMember) await store.dispatch(joinGroup({ id, member: own })).unwrap();
+    // Open nothing if the user has opened another screen meanwhile.
+    if (navigation.isFocused()) navigate('TeamchatChat', { id, type: 'group', isNestedChat: true });
+  });
   return (
     <SearchRow
       Avatar={<Parts.TCAvatar variant="TC_GROUP" groupType={accessType} />}
       Name={<Parts.Name name={name} />}
       End={!isMember && <Parts.Join />}
+      isLoading={isLoading}
       onPress={open}
     >
       <Parts.Type title={t.searchTabs.group()} />
@@ -84,19 +102,12 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
 function TCContact({ contact }: { contact: SearchResults['TC_MEMBER'] }) {
   const { id, firstName, lastName, profileImageUrl } = contact;
   const { t } = useLocalization();
-  const navigation = useNavigation();
-  const open = async () => {
-    haptic.medium();
-    try {
-      await startChat({ id });
-    } catch (error) {
-      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, open);
-    }
-  };
+  const { open, isLoading } = useOpenChat(() => startChat({ id }));
   return (
     <SearchRow
       Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={profileImageUrl} />}
       Name={<Parts.Name name={getDisplayName(firstName, lastName)} />}
+      isLoading={isLoading}
       onPress={open}
     >
       <Parts.Type title={t.searchTabs.contact()} />

@@ -11,14 +11,14 @@ import type { TeamchatAttachment } from '@/model/teamChat';
 
 type Props = {
   attachment: TeamchatAttachment;
-  /** True for the only file of a message, which is shown large. */
+  /** Whether the message has no other file. */
   isAlone: boolean;
   isVisible: boolean;
   onPress: () => void;
   onLongPress?: () => void;
 };
 
-/** A file of a message: a large preview if it is the only one, else a row. */
+/** A file of a message: a large preview if it is the only one and a picture, a video or a PDF, else a row. */
 export function MessageFile({ attachment, isAlone, isVisible, onPress, onLongPress }: Props) {
   const borderColor = useColours().line;
   const { id, fileName, contentType, fileUrl: url, thumbnailUrl, blurhash } = attachment;

@@ -10,13 +10,13 @@ import { MessageFile } from './MessageFile';
 export const VERTICAL_OFFSET = 12;
 
 type Props = {
-  attachments?: readonly TeamchatAttachment[];
+  attachments: readonly TeamchatAttachment[];
   /** The lightbox pages through all files of this chat. */
   chatId: string;
-  sentAt?: string;
-  isVisible?: boolean;
+  sentAt: string;
+  isVisible: boolean;
   /** True for the first message of a thread and in the list of threads, where there is less room. */
-  isThreadParent?: boolean;
+  isThreadParent: boolean;
   onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -24,13 +24,13 @@ type Props = {
 const isPicture = ({ fileName, contentType }: TeamchatAttachment) =>
   isImage(fileName, contentType) || isVideo(fileName, contentType);
 
-/** The files of a message. Pictures and videos are shown side by side; with any other file all are shown in a column. */
+/** The files of a message: pictures and videos side by side, or all in a column if there is any other file. */
 export const TeamchatMessageAttachments = deepMemo(function TeamchatMessageAttachments({
-  attachments = [],
+  attachments,
   chatId,
   sentAt,
-  isVisible = true,
-  isThreadParent = false,
+  isVisible,
+  isThreadParent,
   onLongPress,
   style,
 }: Props) {

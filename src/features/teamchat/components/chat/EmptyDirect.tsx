@@ -1,4 +1,5 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { TimelineCells } from '@/features/timeline/components/activity/TimelineCells';
@@ -6,12 +7,14 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 
 /** Shown in a direct chat without messages. */
-export function EmptyDirect({ firstName = '', lastName = '' }: { firstName?: string; lastName?: string }) {
+export function EmptyDirect({ firstName, lastName }: { firstName?: string; lastName?: string }) {
   const { hint } = useColours();
   const { t } = useLocalization();
+  // The chat can stay open past midnight.
+  const today = useTimeText(() => new Date().toDateString());
   return (
     <View style={$place}>
-      <TimelineCells.TeamchatTimestamp timestamp={new Date().toISOString()} />
+      <TimelineCells.TeamchatTimestamp timestamp={today} />
       <Text
         preset="Text sm"
         weight="regular"

@@ -23,8 +23,6 @@ type RowProps = { item: TeamchatRow; extraData: TeamchatRowContext };
 /** Renders a row of a chat, of a thread or of the list of threads. */
 export function renderTeamchatMessage({ item, extraData }: RowProps): ReactElement | null {
   if (item.type === 'DIVIDER') return <TimelineCells.TeamchatTimestamp timestamp={item.timestamp} />;
-  if (item.type === 'MEMBERS_CHANGED')
-    return <TimelineCells.MembersChange members={item.members} action={item.action} createdAt={item.createdAt} />;
   const row = renderItem(item, extraData);
   if (!row || extraData.unread !== item.id) return row;
   return (
@@ -37,9 +35,9 @@ export function renderTeamchatMessage({ item, extraData }: RowProps): ReactEleme
 
 function renderItem(item: Exclude<TeamchatRow, { type: 'DIVIDER' }>, extraData: TeamchatRowContext) {
   const { visible, isSearchedMessage = () => false, unread: _, ...place } = extraData;
-  const { id, type, message, conversation, ...fields } = item;
+  const { id, message, conversation, ...fields } = item;
   const common = { ...fields, ...place, id, isVisible: visible.includes(id) };
-  switch (type) {
+  switch (item.type) {
     case 'MESSAGE':
       return <V2Teamchat {...common} isSearchedMessage={isSearchedMessage(id, item.attachments)} />;
     case 'INBOX_SHARED_MESSAGE':
@@ -62,9 +60,11 @@ function renderItem(item: Exclude<TeamchatRow, { type: 'DIVIDER' }>, extraData: 
           isThreadParent={place.isThreadParent}
         />
       );
+    case 'MEMBERS_CHANGED':
+      return <TimelineCells.MembersChange members={item.members} action={item.action} createdAt={item.createdAt} />;
     default:
-      // The platform may send types that are newer than this app. All others need a case, which this line checks.
-      (type) satisfies 'MEMBERS_CHANGED';
+      // The platform may send types that are newer than this app. Every known type needs a case.
+      item.type satisfies never;
       return null;
   }
 }

@@ -61,7 +61,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
             placeholder={shorten(placeholder, LONGEST_PLACEHOLDER)}
           />
         </View>
-        <AttachmentStrip attachments={attachments} onRemovePress={controller.removeAttachment} />
+        <AttachmentStrip attachments={attachments} onChange={controller.setAttachments} />
         <View style={$actions}>
           {isEditing ? (
             <EditActions onCancel={cancel} onSave={isEmpty ? undefined : save} />

@@ -19,12 +19,12 @@ import { UnreadBadge } from './UnreadBadge';
 
 type Props = {
   title?: string | null;
-  unreadCount?: number;
+  unreadCount: number;
   variant?: 'group' | 'direct';
   /** The other person of a direct chat. */
   member?: TeamchatUser;
   /** For a group its visibility, such as "PUBLIC"; for a category its name. */
-  groupType?: string;
+  groupType: string;
   conversationId: string;
   /** Replaces the default action, which opens the chat. */
   onPress?: () => void;
@@ -63,11 +63,11 @@ type RowProps = Omit<Props, 'title' | 'member'> & {
 function ChatRow({
   name,
   variant,
-  groupType = 'CLOSED',
+  groupType,
   picture,
   initials,
   isOnline,
-  unreadCount = 0,
+  unreadCount,
   conversationId,
   onPress,
   onLongPress,

@@ -1,5 +1,4 @@
 import { type IconName, icons } from '@/design/icons/icons';
-import { useColours } from '@/design/theme/useColours';
 
 const names: Record<string, IconName> = {
   CLOSED: 'lock',
@@ -9,11 +8,10 @@ const names: Record<string, IconName> = {
   direct: 'messagesSquare',
 };
 
-type Props = { type?: string; size?: number; color?: string };
+type Props = { type?: string; size?: number; color: string };
 
 /** The icon of a group, by its visibility, or that of a category. */
 export function TeamchatOverview({ type = 'PUBLIC', size = 20, color }: Props) {
-  const { hint } = useColours();
   const Icon = icons[names[type] ?? 'hash'];
-  return <Icon width={size} height={size} color={color ?? hint} />;
+  return <Icon width={size} height={size} color={color} />;
 }

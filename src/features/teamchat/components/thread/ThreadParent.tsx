@@ -2,7 +2,11 @@ import { ThreadHeader } from '@/design/headers/ThreadHeader';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 
-type Props = { message?: TeamchatTimelineItem; repliesCount: number };
+type Props = {
+  message?: TeamchatTimelineItem;
+  /** Counts the loaded replies, so it grows with each page of older ones. */
+  repliesCount: number;
+};
 
 const context = { visible: [], isThreadParent: true };
 

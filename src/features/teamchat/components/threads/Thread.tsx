@@ -9,7 +9,7 @@ import type { TeamchatThread } from '@/model/teamChat';
 import { openThread } from '../../actions/openThread';
 import { getChatName } from '../../logic/getChatName';
 import { toAuthor } from '../../logic/toAuthor';
-import { getDirect } from '../../state/selectDirects';
+import { getChat } from '../../state/selectDirects';
 import { More } from './More';
 import { ParentMessage, ReplyMessage } from './ThreadMessage';
 
@@ -27,14 +27,15 @@ export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: 
   const { parentMessage, lastMessages: replies = [], chat, replyCounts = 0 } = thread;
   const { id, chatId, createdByUser } = parentMessage;
   const { name } = toAuthor(t, createdByUser);
-  // The title is the other person of the chat, not the author of the message, who may be the user.
-  const partner = useAppSelector((state) => getChatName(getDirect(state, chatId)));
+  // Not from `chat`, where the name of a group is as old as the last load. A direct chat is named after the other person,
+  // not after the author of the message, who may be the user.
+  const chatName = useAppSelector((state) => getChatName(getChat(state, chatId, null)));
   const texts = t.teamchat.threads;
   return (
     <View style={$thread}>
       <Text
         numberOfLines={1}
-        text={chat.type === 'GROUP' ? texts.group(chat.name ?? '', name) : texts.direct(partner || name)}
+        text={chat.type === 'GROUP' ? texts.group(chatName || (chat.name ?? ''), name) : texts.direct(chatName || name)}
         color={hint}
         style={[text.initials, $heading]}
       />

@@ -3,8 +3,8 @@ import { getChatMessage } from '../../state/selectChats';
 import { getThreadMessage } from '../../state/selectThread';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 
-// These read the messages from the timelines, which live events update. The threads themselves have only copies from
-// their last load.
+// These read the messages from the timelines, where live events also change reactions and the first message. The copies in
+// the threads themselves lack that.
 
 type ParentProps = { chatId: string; id: string; isVisible: boolean };
 

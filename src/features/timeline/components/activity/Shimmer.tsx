@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
-import { SCREEN_WIDTH } from '@/design/text/screen';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -21,7 +20,9 @@ const stops = [
 /** The thin bar below the header, animated while something loads. The animation always finishes its last pass. */
 export function Shimmer({ isLoading }: { isLoading: boolean }) {
   const { key } = useTheme();
-  const offset = useSharedValue(-SCREEN_WIDTH);
+  const { width } = useWindowDimensions();
+  /** -1: to the left of the bar. 1: to the right of it. */
+  const offset = useSharedValue(-1);
   const opacity = useSharedValue(1);
   const flash = useSharedValue(0);
   const isStillLoading = useRef(isLoading);
@@ -35,12 +36,7 @@ export function Shimmer({ isLoading }: { isLoading: boolean }) {
     const runShimmer = () => {
       clearTimeout(pass.current);
       opacity.set(1);
-      offset.set(
-        withSequence(
-          withTiming(-SCREEN_WIDTH, { duration: 0 }),
-          withTiming(SCREEN_WIDTH, { duration: SWEEP, ...linear }),
-        ),
-      );
+      offset.set(withSequence(withTiming(-1, { duration: 0 }), withTiming(1, { duration: SWEEP, ...linear })));
       pass.current = setTimeout(() => (isStillLoading.current ? runShimmer() : runFade()), SWEEP);
     };
     isStillLoading.current = isLoading;
@@ -48,7 +44,10 @@ export function Shimmer({ isLoading }: { isLoading: boolean }) {
   }, [isLoading, offset, opacity, flash]);
   useEffect(() => () => clearTimeout(pass.current), []);
 
-  const $moved = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ translateX: offset.get() }] }), []);
+  const $moved = useAnimatedStyle(
+    () => ({ opacity: opacity.get(), transform: [{ translateX: offset.get() * width }] }),
+    [width],
+  );
   const $flash = useAnimatedStyle(() => ({ opacity: flash.get() }), []);
   return (
     <View

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Banner } from '@/design/banner/Banner';
 import { Press } from '@/design/buttons/Press';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -10,13 +10,21 @@ export const ConversationStatusBanner = deepMemo(function ConversationStatusBann
   onPress,
   ...banner
 }: ConversationBanner) {
+  const notice = <Banner {...banner} />;
+  // No `Press`: the Tab key would stop at a notice without an action.
+  if (!onPress)
+    return (
+      <View onTouchEnd={dismissKeyboard} style={$place}>
+        {notice}
+      </View>
+    );
   const press = () => {
     dismissKeyboard();
-    onPress?.();
+    onPress();
   };
   return (
-    <Press role={onPress ? 'button' : 'none'} onPress={press} style={$place}>
-      <Banner {...banner} />
+    <Press onPress={press} style={$place}>
+      {notice}
     </Press>
   );
 });

@@ -10,6 +10,7 @@ import { $boxInBubble, getBubbleTextColor } from './bubble';
 import { MediaThumbnail } from './MediaThumbnail';
 
 type Props = {
+  /** The picture or video of the advertisement. `url` is always the address of a picture. */
   attachment?: { type?: 'VIDEO' | 'IMAGE' | null; url: string };
   title?: string | null;
   description?: string | null;
@@ -35,7 +36,7 @@ export function Ad({ attachment, title, description, link }: Props) {
       </View>
       {attachment && (
         <MediaThumbnail
-          url={attachment.url}
+          thumbnailUrl={attachment.url}
           type={attachment.type === 'VIDEO' ? 'video/mp4' : 'image/jpg'}
           container={$preview}
           style={$preview}

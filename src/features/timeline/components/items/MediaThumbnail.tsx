@@ -10,8 +10,9 @@ const Media = onFirstUse(async () => (await import('@/features/media/components/
 type Props = {
   /** The content type of the file. */
   type: string;
-  /** The address of the picture, or of a picture from the video. */
-  url: string;
+  /** The address of the file. A preview is made from it if there is no thumbnail. */
+  url?: string;
+  thumbnailUrl?: string | null;
   id?: string;
   blurhash?: string;
   container?: StyleProp<ViewStyle>;
@@ -22,10 +23,10 @@ type Props = {
 };
 
 /** A small preview of a file, or the icon of its type. It is not pressable itself. */
-export function MediaThumbnail({ type, url, id, blurhash, container, style, icon }: Props) {
+export function MediaThumbnail({ type, url, thumbnailUrl, id, blurhash, container, style, icon }: Props) {
   // The image cache uses the id as its key. Without an id use the address: an empty key would show the same picture for
   // all.
-  const picture = { id: id || url, thumbnailUrl: url, blurhash, style: [$square, style] };
+  const picture = { id: id || thumbnailUrl || url, url, thumbnailUrl, blurhash, style: [$square, style] };
   const isFilm = isVideo(undefined, type);
   const isPicture = isImage(undefined, type);
   return (

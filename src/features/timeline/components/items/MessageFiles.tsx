@@ -26,7 +26,7 @@ export function MessageFiles({
   const $sound = { width: payload ? SIZE : Math.min(bubbleWidth, 380) };
 
   const side = variant === 'inbound' ? 'start' : 'end';
-  // Only the bubble of an automatic greeting looks like the company's; its files are grey.
+  // An automatic greeting has the company's colour only in its bubble; its files are grey.
   const look = variant === 'outbound' ? 'outbound' : 'inbound';
   const $picture = { ...$square, borderColor: line };
   const isForwarded = message.forwarded && !payload;

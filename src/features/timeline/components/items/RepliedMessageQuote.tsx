@@ -14,7 +14,14 @@ type Props = {
   title: string;
   description?: string;
   /** `type` is the content type. */
-  attachment?: { id: string; url: string; filename: string; type?: string; blurhash?: string };
+  attachment?: {
+    id: string;
+    url: string;
+    thumbnailUrl?: string | null;
+    filename: string;
+    type?: string;
+    blurhash?: string;
+  };
   variant: 'inbound' | 'outbound';
   onPress: () => void;
 };
@@ -47,6 +54,7 @@ export function RepliedMessageQuote({ title, description, attachment, variant, o
         <MediaThumbnail
           id={attachment.id}
           url={attachment.url}
+          thumbnailUrl={attachment.thumbnailUrl}
           blurhash={attachment.blurhash}
           type={attachment.type || 'document'}
           icon={{ size: 35 }}

@@ -62,7 +62,8 @@ function getQuotedFile(answered?: Partial<TimelineMessage> | null) {
   return (
     file && {
       id: file.id ?? '',
-      url: file.thumbnailUrl || file.absoluteFileUrl || '',
+      url: file.absoluteFileUrl ?? '',
+      thumbnailUrl: file.thumbnailUrl,
       filename: file.fileName ?? '',
       type: file.contentType,
       blurhash: file.blurhash || undefined,

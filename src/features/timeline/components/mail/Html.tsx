@@ -15,14 +15,14 @@ import { MailText } from './MailText';
 import { GREATEST_HEIGHT, toMailPage } from './toMailPage';
 import { useMailPage, usePageHeight } from './useMailPage';
 
-const LEAST = 40;
+const LEAST_HEIGHT = 40;
 
 type Props = {
   /** The subject. */
   title?: string;
   /** The address of the HTML body. */
   html?: string;
-  /** Shown instead of that page if it contains HTML itself. */
+  /** The text of the mail. Shown instead of that page if it contains HTML itself, or if the page cannot be loaded. */
   message?: string;
 };
 
@@ -39,7 +39,7 @@ export const Html = deepMemo(function Html({ title, html = '', message = '' }: P
   const [measured, setMeasured] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
   // While the pictures load use the height of the last time: otherwise the timeline would jump.
-  const height = Math.min(GREATEST_HEIGHT, Math.max(LEAST, measured, isLoading ? known : 0));
+  const height = Math.min(GREATEST_HEIGHT, Math.max(LEAST_HEIGHT, measured, isLoading ? known : 0));
 
   if (hasNothingToShow(page)) return message ? <MailText text={message} /> : <LoadFailed onRetry={page.refetch} />;
 

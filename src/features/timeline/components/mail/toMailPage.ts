@@ -78,8 +78,8 @@ const settleHeights = (html: string) => html.replace(STYLES, (css) => css.replac
 
 /**
  * Keeps shadow roots from being created: the frame does not hear the presses of links in them, so they would open other
- * pages inside the app. Only the name of an attribute changes, since anywhere else a character reference is read as the
- * character.
+ * pages inside the app. Only the name of an attribute changes, since in texts and values a character reference is read
+ * as the character.
  */
 const dropShadowRoots = (html: string) => html.replace(/shadowroot(?=mode)/gi, 'shadow&#114;oot');
 

@@ -19,7 +19,7 @@ export function NoteCard(note: NoteFormProps) {
     <View style={$item}>
       <BubblePress about={content} onDoublePress={openText} onLongPress={openActions}>
         <EmailContainer style={[$card, { backgroundColor, borderColor: colors.note.dark }]}>
-          <ControllerVerticalDivider preset="note" style={$stripe} />
+          <ControllerVerticalDivider style={$stripe} />
           <View style={$header}>
             <NoteParts.Sender
               senderId={writtenBy?.id}

@@ -25,13 +25,7 @@ export const TemplateButtons = deepMemo(function TemplateButtons({ buttons, sect
         <Button key={button.id ?? index} button={button} />
       ))}
       {shown.length === 0 && <ListRow title={title} sheetTitle={title} sections={sections ?? []} />}
-      {section && (
-        <ListRow
-          title={section.title}
-          sheetTitle={section.bottomSheetTitle || section.title}
-          sections={section.sections}
-        />
-      )}
+      {section && <ListRow title={section.title} sheetTitle={section.bottomSheetTitle} sections={section.sections} />}
     </View>
   );
 });
@@ -39,15 +33,16 @@ export const TemplateButtons = deepMemo(function TemplateButtons({ buttons, sect
 function Button({ button: { type, text, url, phoneNumber } }: { button: TemplateButton }) {
   const { t } = useLocalization();
   const face = <Action title={text ?? ''} type={type} preset="timeline" />;
+  if (type === 'PHONE_NUMBER')
+    return (
+      <Press label={text} onPress={withHaptic(() => callNumber(phoneNumber ?? '', t))}>
+        {face}
+      </Press>
+    );
   // Only the customer can press a quick reply.
-  if (type === 'QUICK_REPLY') return face;
-
-  const open = () => {
-    if (type === 'PHONE_NUMBER') return callNumber(phoneNumber ?? '', t);
-    return isWebAddress(url) ? openInAppBrowser(url) : undefined;
-  };
+  if (type === 'QUICK_REPLY' || !isWebAddress(url)) return face;
   return (
-    <Press role={type === 'PHONE_NUMBER' ? 'button' : 'link'} label={text} onPress={withHaptic(open)}>
+    <Press role="link" label={text} onPress={withHaptic(() => openInAppBrowser(url))}>
       {face}
     </Press>
   );

@@ -14,6 +14,9 @@ import java.util.concurrent.TimeUnit
 
 /** Reads the texts and files that another app has shared. Files are copied, because access to the originals ends. */
 internal object SharedItems {
+  /** Without a path, the app tells the user that a file could not be read. */
+  private val unreadable = mapOf("type" to "file", "value" to "")
+
   private fun getFolder(context: Context) = File(context.cacheDir, "shared")
 
   /** Keeps those of the last day: a share that was left for another app, or for a second share, can still be sent. */
@@ -31,7 +34,8 @@ internal object SharedItems {
     val files: List<Uri> =
       if (isSeveral) IntentCompat.getParcelableArrayListExtra(intent, Intent.EXTRA_STREAM, Uri::class.java).orEmpty()
       else listOfNotNull(IntentCompat.getParcelableExtra(intent, Intent.EXTRA_STREAM, Uri::class.java))
-    return texts.map { mapOf("type" to "text", "value" to it.toString()) } + files.mapNotNull { tryToCopy(context, it) }
+    return texts.map { mapOf("type" to "text", "value" to it.toString()) } +
+      files.map { tryToCopy(context, it) ?: unreadable }
   }
 
   /**
@@ -43,7 +47,7 @@ internal object SharedItems {
     return address.scheme == ContentResolver.SCHEME_CONTENT && !provider.startsWith(context.packageName)
   }
 
-  /** Leaves out a file that cannot be read, so that the other items still arrive. */
+  /** Returns null if the file cannot be read, so that the other items still arrive. */
   private fun tryToCopy(context: Context, address: Uri): Map<String, String>? =
     runCatching { copy(context, address) }
       .onFailure { Log.w("SharedItems", "A shared file could not be read", it) }

@@ -1,6 +1,6 @@
-import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { platformName } from '@/platform/deviceInfo';
 import { settings } from '@/platform/settings';
+import { openInAppBrowser } from './openInAppBrowser';
 
 /** Opens the support chat, or the web application where the chat is not available. */
 export function openSupport(openChat: () => Promise<void>): Promise<void> {
