@@ -41,7 +41,9 @@ test('after a reset an upload gets a new address, since clients may have the old
   const uploadOne = async () => {
     const form = new FormData();
     form.append('files', new File(['x'], 'x.txt'));
-    return (await (await upload(form)).json()).fileIds;
+    const { fileIds } = await (await upload(form)).json();
+    expect(fileIds).toHaveLength(1);
+    return fileIds;
   };
   const before = await uploadOne();
   sandbox.control.reset();

@@ -80,7 +80,7 @@ export const timeline: Endpoints = (api) => {
         })
         .map((timelineObject) => ({ conversationId, timelineObject })),
     );
-    sent.sort((a, b) => (a.timelineObject.timestamp < b.timelineObject.timestamp ? 1 : -1));
+    sent.sort((a, b) => b.timelineObject.timestamp.localeCompare(a.timelineObject.timestamp));
     const { items, page } = paged(sent, query);
     return {
       items: items.map(({ conversationId, timelineObject }) => ({

@@ -71,7 +71,6 @@ describe('activity log', () => {
 
   test.each([
     ['ADDED', ['A'], 'Ada has added the label A'],
-    ['ADDED', [], 'Ada has added the label '],
     ['ADDED', ['A', 'B'], 'Ada has the label [@A and B] added'],
     ['REMOVED', ['A', 'B', 'C'], 'Ada has the label [@A and 2 others] removed'],
     ['CLEAR', [], 'Ada has all labels removed'],
@@ -82,14 +81,10 @@ describe('activity log', () => {
   test('an assignment uses the registered sources for the signed-in user and the names', () => {
     registerTranslatorSources({
       getSignedInUserIds: () => ({ id: 'elsewhere', globalId: '1' }),
-      getPerformerName: ({ assignedToUsers }) => [assignedToUsers[0]?.firstName ?? 'Unknown', 'Tim'],
+      getPerformerName: ({ assignedToUsers }) => [assignedToUsers[0]?.firstName ?? '', 'Tim'],
     });
     const entry = { assignedToUsers: [grace], assignedByUser: ada, operation: 'ADDED' };
     expect(t.activityLog.assignees.title(entry)).toBe('You have Grace assigned to the chat');
-    // All who were assigned have been deleted since.
-    expect(t.activityLog.assignees.title({ ...entry, assignedToUsers: [] })).toBe(
-      'You have Unknown assigned to the chat',
-    );
     expect(t.activityLog.assignees.title({ ...entry, assignedByUser: grace, assignedToUsers: [ada, grace] })).toBe(
       'Grace has [@Ada and Tim] assigned to the chat',
     );

@@ -58,7 +58,7 @@ export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd 
       bounces={false}
       overScrollMode="never"
       scrollEnabled={false}
-      // Leave out `nestedScrollEnabled`: Android would then not scroll the timeline when a finger moves over a mail.
+      // Do not set `nestedScrollEnabled`. With it, a finger that moves over a mail does not scroll Android's timeline.
       showsVerticalScrollIndicator={false}
       style={{ height, backgroundColor: 'transparent' }}
     />

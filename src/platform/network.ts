@@ -14,7 +14,7 @@ const RECHECK_MS = 15_000;
 configure({
   reachabilityShortTimeout: RECHECK_MS,
   reachabilityLongTimeout: RECHECK_MS,
-  // Check with a request: iOS only knows whether there is a network, not whether it has internet access.
+  // Otherwise Android would use the system's own check, and these settings would have no effect.
   useNativeReachability: false,
   ...(settings.REACHABILITY_URL && {
     reachabilityUrl: settings.REACHABILITY_URL,

@@ -15,6 +15,10 @@ test('the platform’s origin sets all addresses; single settings replace it, an
   expect(Object.values(result).filter((value) => /10\.0\.0\.5|4010/.test(value))).toEqual([]);
 });
 
+test('the address of the web application may end with a slash', () => {
+  expect(resolveSettings({ WEB_APP_URL: 'https://app.example/' }).WEB_APP_URL).toBe('https://app.example');
+});
+
 const SOME = { API_URL: 'https://api.example.com/v1', O_AUTH_DOMAIN: 'login.example.com' };
 
 test.each([

@@ -49,7 +49,11 @@ const EVERYWHERE: Partial<Settings> = {
  */
 function overlay(below: Settings, given: GivenSettings): Settings {
   const { CORVALINE_PLATFORM_ORIGIN: origin, ...single } = given;
-  return { ...below, ...(origin ? getPlatformSettings(origin) : {}), ...single };
+  const settings = { ...below, ...(origin ? getPlatformSettings(origin) : {}), ...single };
+  // The app adds paths to them, each with its own slash.
+  for (const name of ['WEB_APP_URL', 'WEB_APP_STAGING_URL'] as const)
+    settings[name] = settings[name].replace(/\/+$/, '');
+  return settings;
 }
 
 /**

@@ -1,7 +1,7 @@
 import { FILE_ORIGIN } from '../fileOrigin';
 import type { SandboxFile, WorkspaceData } from '../world';
 
-/** The address has a query, so that clients must not take everything after the last slash for the name. */
+/** The query shows whether a client wrongly takes everything after the last slash for the file's name. */
 export const fileAddress = (id: string, name: string) =>
   `${FILE_ORIGIN}/files/${encodeURIComponent(id)}/${encodeURIComponent(name)}?v=1`;
 

@@ -86,10 +86,8 @@ function toAddressableState(state: State): State {
   return { index: routes.length - 1, routes } as State;
 }
 
-/** Links that begin with one of these addresses open the app. The settings may end with a slash, these do not. */
-const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin]
-  .map((address) => address.replace(/\/+$/, ''))
-  .filter(Boolean);
+/** Links that begin with one of these addresses open the app. */
+const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin].filter(Boolean);
 
 function getPath(url: string) {
   const prefix = APP_LINKS.find((link) => url.startsWith(link) && /^([/?#]|$)/.test(url.slice(link.length)));

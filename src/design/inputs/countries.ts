@@ -68,7 +68,7 @@ export async function findCountryByCallingCode(code: string): Promise<string | u
   const only = getOnlyCountry(code);
   if (only) return only;
   const matching = (await load()).filter(({ callingCode }) => callingCode.includes(code));
-  // Prefer an independent state: "+44" means the United Kingdom and not Jersey. Two states share "+1" and "+7". The larger
-  // one, the United States or Russia, comes later in the table.
+  // Prefer an independent state: "+44" means the United Kingdom and not Jersey. Two states share "+1", and two "+7". The
+  // better known one, the United States or Russia, comes later in the table.
   return (matching.findLast(({ isState }) => isState) ?? matching.at(-1))?.cca2;
 }

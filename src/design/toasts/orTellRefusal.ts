@@ -2,8 +2,8 @@ import { getEra } from '@/core/store/thunks';
 import { showFailure } from './showFailure';
 
 /**
- * Runs `work`. If it fails, shows a toast and throws the failure on. `getName` returns the name of the action as the user
- * knows it.
+ * Runs `work`. If it fails, shows a toast and throws the failure on. `getName` returns the name of the action as the
+ * user knows it.
  */
 export async function orTellRefusal<Result>(getName: () => string, work: () => Promise<Result>): Promise<Result> {
   const era = getEra();

@@ -45,6 +45,6 @@ export function Greeting({ user }: { user: IdentityUser | null }) {
 }
 
 const $greeting: ViewStyle = { alignItems: 'center', gap: 8, paddingVertical: 16 };
-// For texts. Browsers do not break a long name or address in one that `$greeting` centres: it would leave the screen.
+/** The full width. Without it, browsers do not break a long name or address, and it leaves the screen. */
 const $wide: TextStyle = { alignSelf: 'stretch' };
 const $address: TextStyle = { fontWeight: weights.semiBold };

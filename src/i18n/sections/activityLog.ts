@@ -29,8 +29,7 @@ function getLabelsPredicate(t: Lookup, names: readonly string[], operation?: str
   if (operation === 'CLEAR') return t('activity_log.labels.clear.title');
   const change = changes.get(operation);
   if (!change) return undefined;
-  // The entry of a deleted label has no name.
-  if (names.length <= 1) return format(t(`activity_log.labels.${change}.single`), [names[0] ?? '']);
+  if (names.length <= 1) return format(t(`activity_log.labels.${change}.single`), names);
   if (names.length === 2) return format(t(`activity_log.labels.${change}.double`), names);
   return format(t(`activity_log.labels.${change}.multiple`), [names[0], names.length - 1]);
 }
@@ -39,7 +38,7 @@ function getAssigneesPredicate(t: Lookup, assignment: Assignment) {
   if (assignment.operation === 'CLEAR') return t('activity_log.assignees.clear.title');
   const change = changes.get(assignment.operation);
   if (!change) return undefined;
-  const form = (['single', 'single', 'double'] as const)[assignment.assignedToUsers.length] ?? 'multiple';
+  const form = (['multiple', 'single', 'double'] as const)[assignment.assignedToUsers.length] ?? 'multiple';
   return format(t(`activity_log.assignees.${change}.${form}`), translatorSources().getPerformerName(assignment));
 }
 

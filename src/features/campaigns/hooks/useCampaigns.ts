@@ -1,4 +1,5 @@
 import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
+import { haptic } from '@/core/helpers/haptic';
 import { useLoads } from '@/core/helpers/useLoads';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
@@ -27,7 +28,13 @@ export function useCampaigns() {
     },
     getReach: () => getListReach(store.getState().campaigns),
     pageSize: CS_V5_DEFAULT_SIZE_PER_PAGE,
-    loadPage: (page) => store.dispatch(getCampaigns({ ...page, isCampaignsV3 })),
+    loadPage: (page) => {
+      const load = store.dispatch(getCampaigns({ ...page, isCampaignsV3 }));
+      void load.then(({ meta }) => {
+        if (meta.requestStatus === 'rejected' && !meta.aborted) haptic.error();
+      });
+      return load;
+    },
   });
   return { ...helpers, ...loads };
 }

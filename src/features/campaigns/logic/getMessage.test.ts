@@ -2,19 +2,21 @@ import type { ScheduledCampaign } from '@/model/campaign';
 import { getDocumentFromString } from '@/model/richText';
 import { getMessage } from './getMessage';
 
-test('each button that needs an end for its web address gets its own', () => {
-  const template = {
-    buttons: [
-      { type: 'DYNAMIC_URL', url: 'https://shop.example/' },
-      { type: 'PHONE_NUMBER', phoneNumber: '1' },
-      { type: 'DYNAMIC_URL', url: 'https://track.example/' },
-    ],
-  };
-  const content = { template, dynamicUrlButtonSuffixes: ['sale', '0412'].map((text) => getDocumentFromString(text)) };
-  const message = getMessage({ content } as ScheduledCampaign);
-  expect(message?.buttons.map(({ url }) => url)).toEqual([
-    'https://shop.example/sale',
-    undefined,
-    'https://track.example/0412',
-  ]);
+const template = {
+  buttons: [
+    { type: 'DYNAMIC_URL', url: 'shop/' },
+    { type: 'PHONE_NUMBER', phoneNumber: '1' },
+    { type: 'DYNAMIC_URL', url: 'parcel/' },
+  ],
+};
+const templateData = { whatsAppTemplateMessageMetadataDTO: { template } };
+const [sale, number] = ['sale', '0412'].map((text) => getDocumentFromString(text));
+
+test.each([
+  ['its own', { content: { template, dynamicUrlButtonSuffixes: [sale, number] } }, ['shop/sale', 'parcel/0412']],
+  ['the only', { templateData, dynamicUrlButtonSuffix: sale }, ['shop/sale', 'parcel/sale']],
+  ['no', { content: { template } }, ['shop/', 'parcel/']],
+])('a button whose web address needs an end gets %s suffix of the campaign', (_, campaign, [first, second]) => {
+  const message = getMessage(campaign as unknown as ScheduledCampaign);
+  expect(message?.buttons.map(({ url }) => url)).toEqual([first, undefined, second]);
 });

@@ -9,8 +9,7 @@ export function isWrittenBy(user: Person, writer: Person) {
   return [writer?.id, writer?.globalId].some((id) => !!id && ownIds.includes(id));
 }
 
-// The platform can leave out an empty list of files, and an empty text too.
-
+/** The platform can leave out an empty list. */
 const getNames = (files?: readonly { fileName: string }[] | null) => files?.map(({ fileName }) => fileName) ?? [];
 
 /** Converts an entry of a conversation. `undefined` if this user has not written it. */

@@ -48,13 +48,14 @@ describe('from the browser’s address book', () => {
     });
   });
 
-  it.each([
-    ['there are no contacts', []],
-    ['no contact has a number or an address that can be used', [{ name: ['Ada'], tel: ['0170 1234567'] }]],
-  ])('shows a message if %s', async (_, people) => {
-    pick(people);
+  it('shows a message if there are no contacts, but none if there are only unusable ones', async () => {
+    pick([]);
     expect(await getContactsForUpload()).toBeUndefined();
     expect(takeAlerts().map(({ title }) => title)).toEqual(['No contacts have been uploaded.']);
+
+    pick([{ name: ['Ada'], tel: ['0170 1234567'] }]);
+    expect(await getContactsForUpload()).toEqual([]);
+    expect(takeAlerts()).toEqual([]);
   });
 
   it('offers to repeat a failed upload', async () => {

@@ -21,8 +21,8 @@ export async function onContactsImportSettingsPress(): Promise<void> {
 }
 
 /**
- * Reads the contacts that can be uploaded from the address book. Returns `undefined` if there are none or if that failed;
- * the user has seen a message then.
+ * Reads the contacts that can be uploaded from the address book: none, without a message, if no entry has a usable number
+ * or address. Returns `undefined` if the address book is empty or cannot be read; the user has seen a message then.
  */
 export async function getContactsForUpload(): Promise<UploadContact[] | undefined> {
   const t = getTranslator();
@@ -33,11 +33,11 @@ export async function getContactsForUpload(): Promise<UploadContact[] | undefine
       message: texts.androidPermissionDesc(),
       buttonPositive: t.common.ok(),
     });
-    const contacts = toUploadContacts(await readAddressBook());
-    if (contacts.length === 0) throw new Error('No contact has an international number or an e-mail address');
-    return contacts;
+    const entries = await readAddressBook();
+    if (entries.length === 0) throw new Error('The address book is empty');
+    return toUploadContacts(entries);
   } catch (error) {
-    Logger.warn('contacts', 'No contacts to upload', error);
+    Logger.warn('contacts', 'The address book was not read', error);
     const props = { title: texts.noValidContactsTitle(), message: texts.noValidContactsDesc() };
     ErrorMsg.show({ t, props });
   }

@@ -14,7 +14,7 @@ export default function ContactsUpload({ dismiss }: ModalContentProps) {
     const actor = getActor();
     const contacts = await getContactsForUpload();
     // Shows its own result, long after the sheet was closed.
-    if (contacts) void uploadContacts(contacts, actor);
+    if (contacts?.length) void uploadContacts(contacts, actor);
     void dismiss?.();
   };
   return (

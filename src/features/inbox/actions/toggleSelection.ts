@@ -6,7 +6,7 @@ import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { InboxListRefs } from '../state/InboxListRefs';
 import { deselectConversation, getIsConversationSelected, selectConversation } from '../state/selection';
 
-/** Selects a conversation or ends that. Those in spam and in the trash cannot be selected. */
+/** Selects a conversation, or deselects it. Those in spam and in the trash cannot be selected. */
 export function toggleSelection(id: string, status: ConversationStatusValue) {
   if (NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)) return;
   if (InboxListRefs.get(status)) prepareLayoutAnimation(MultipleSelectionConfig);

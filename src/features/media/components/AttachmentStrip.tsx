@@ -22,10 +22,7 @@ const Attachment = onFirstUse(async () => (await import('./Attachment')).Attachm
 
 type Props = {
   attachments: LocalAttachment[];
-  /**
-   * Called when the user removes a file. Call `change` with the latest list: after a quick second press it no longer has
-   * the file, and no other one may be removed.
-   */
+  /** Called when the user removes a file. Give `change` the latest list: others may have been added meanwhile. */
   onChange: (change: (current: LocalAttachment[]) => LocalAttachment[]) => void;
   /** The style of each tile. */
   style?: StyleProp<ViewStyle>;
@@ -73,7 +70,10 @@ function Strip({ attachments, onChange, style, containerStyle }: Props) {
   );
 }
 
-/** The same file can be picked twice. Only one of them is removed. */
+/**
+ * Removes the file with this id, but only once: the same file can be picked twice. The place in the row would not do: a
+ * quick second press would remove the next file.
+ */
 function without(attachments: LocalAttachment[], id: string) {
   const place = attachments.findIndex((file) => file.id === id);
   return attachments.filter((_, index) => index !== place);

@@ -39,8 +39,8 @@ export const applyAssignees =
     const { conversationId: id, users = [] } = event;
     const state = getState();
     const isOwn = users.some((user) => user.id === getSignedInUserIds(state).id);
-    // Limited users see only their own conversations. This may be their last event of it, and the answer closes its
-    // screen. Do not remove it without asking: the event may be older than the one that assigned it to the user again.
+    // Limited users see only their own conversations, and get no events of the others. So ask whether they still have
+    // this one; if not, it is removed. The event alone does not tell: it may be older than a new assignment to them.
     if (!isOwn && isUserLimited(state) && getInboxConversationById(state, id))
       void dispatch(getConversationDetails(id));
   };

@@ -20,7 +20,8 @@ export function trimSearchPayload(payload = '', query = ''): string {
   if (!hasHighlightedWord(text, wanted) || isSeen(text)) return cut(text);
 
   const words = text.split(' ');
-  // Replace at least two words: "..." is hardly shorter than one. A single long one, such as a link, comes last.
+  // Replace at least two words: "..." is hardly shorter than one. If no such line shows the found word, try to replace
+  // only the first one, which can be a long link.
   for (const first of [...words.keys()].slice(2).concat(1)) {
     // Join only as many words as can fit: to join a whole mail each time would be slow.
     const line = ['...', ...words.slice(first, first + MAX_PAYLOAD_LENGTH)].join(' ');

@@ -12,8 +12,8 @@ import { i18n } from '@/i18n/i18n';
 let coming: string | undefined;
 
 /**
- * Changes the language at once and then saves it on the platform. The user's profile is loaded again only after that: an
- * earlier answer would have the old language and would switch back to it.
+ * Changes the language at once and then saves it on the platform. The user's profile is loaded again only after that:
+ * an earlier answer would have the old language and would switch back to it.
  */
 export async function chooseLanguage(client: ApiClient, locale: string): Promise<void> {
   if (locale === (coming ?? i18n.locale)) return;
@@ -31,10 +31,11 @@ export async function chooseLanguage(client: ApiClient, locale: string): Promise
     // If the answer was lost, the platform may have saved the language all the same.
     const isSaved = i18n.locale === locale && saved === locale;
     if (!isSaved) {
-      if (i18n.locale === locale) await applyLanguage(saved);
+      // While the texts of a later choice are loading, do not go back: that would cancel it.
+      if (i18n.locale === locale && !coming) await applyLanguage(saved);
       return showFailure(getTranslator().profile.language(), failure);
     }
   }
   // Do not load the profile if another language was chosen meanwhile: the platform does not know that one yet.
-  if (i18n.locale === locale) void invalidateCurrentUser(client);
+  if (i18n.locale === locale && !coming) void invalidateCurrentUser(client);
 }

@@ -7,6 +7,8 @@ import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { Toast } from '@/design/toasts/Toast';
 import { i18n } from '@/i18n/i18n';
+import { tableLoaders } from '@/i18n/tables/tableLoaders';
+import type { TranslationTable } from '@/i18n/types';
 import { chooseLanguage } from './chooseLanguage';
 import { saveProfile } from './saveProfile';
 
@@ -44,6 +46,16 @@ it('saves the language that was chosen last, though the texts of an earlier one 
   jest.spyOn(i18n, 'changeLocale').mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 100)));
   await Promise.all([choose('fr'), choose('de')]);
   expect(getUser()?.language).toBe('DE');
+});
+
+it('keeps the language that was chosen last, though an earlier one is refused while its texts load', async () => {
+  const texts = (await tableLoaders.es?.()) as TranslationTable;
+  platform.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 100 });
+  const refused = choose('de');
+  await waitFor(() => expect(i18n.locale).toBe('de'));
+  jest.spyOn(tableLoaders, 'es').mockReturnValue(refused.then(() => texts));
+  await choose('es');
+  expect([i18n.locale, getUser()?.language]).toEqual(['es', 'ES']);
 });
 
 it('does not save a refused name or language with the next change', async () => {

@@ -366,9 +366,12 @@ test('a thread that comes without a reply count leaves the list only with its la
   const thread = getThreadsMessages(getState()).find(({ lastMessages = [] }) => lastMessages.length > 1);
   if (!thread?.lastMessages) throw new Error('No thread has several replies');
   const { id: parentId, chatId } = thread.parentMessage;
-  const answer = { items: [{ ...thread, replyCounts: undefined }], page: { current: 0, next: null, previous: null } };
-  dispatch(getThreads.fulfilled(answer, '', undefined));
-  for (const { id: itemId } of thread.lastMessages) {
+  const lastMessages = thread.lastMessages.slice(0, 2);
+  const items = [{ ...thread, lastMessages, replyCounts: undefined }];
+  dispatch(getThreads.fulfilled({ items, page: { current: 0, next: null, previous: null } }, '', undefined));
+  const item = { ...lastMessages[0], id: 'new', createdAt: new Date().toISOString() } as TeamchatTimelineItem;
+  dispatch(addThreadsMessage({ parentId, item }));
+  for (const { id: itemId } of [item, ...lastMessages]) {
     expect(getThread(getState(), parentId)).toBeTruthy();
     dispatch(deleteThreadsMessage({ update: { parentId, itemId, chatId } }));
   }

@@ -42,8 +42,8 @@ async function post(request: TeamchatMessageRequest, by?: ByActor): Promise<Team
   return data;
 }
 
-// These only send the requests. `sendContent` calls the first two, and `share` the others: they handle the failures. What is
-// sent to a chat also needs an `addCreation` in `chats.ts`: without it, it shows only when its live event arrives.
+// The next four only send: their callers, `sendUnsentChatMessage` and `share`, handle the failures. What is sent to a chat
+// also needs an `addCreation` in `chats.ts`: without it, it shows only when its live event arrives.
 
 type NewMessage = ByActor & { chatId: string; text: string; fileIds?: string[] };
 

@@ -73,14 +73,15 @@ export const threads = createSlice({
       if (removed.includes(itemId)) return;
       // All replies are shown, and not this one: it was deleted before the list loaded, so the count lacks it already.
       if (shown.length > 0 && shown.length === thread.replyCounts && !shown.some(({ id }) => id === itemId)) return;
-      const remaining = lastMessages?.length ? lastMessages : shown.filter(({ id }) => id !== itemId);
-      const replyCounts = Math.max(0, (thread.replyCounts ?? shown.length) - 1);
+      const left = shown.filter(({ id }) => id !== itemId);
+      // The count can be missing. The thread stays as long as it shows a reply.
+      const replyCounts = Math.max(left.length, (thread.replyCounts ?? 0) - 1);
       if (replyCounts === 0) threadList.remove(threads.items, parentId);
       else
         threadList.suppose(threads.items, {
           ...thread,
           replyCounts,
-          lastMessages: remaining.slice(0, SHOWN_REPLIES),
+          lastMessages: (lastMessages?.length ? lastMessages : left).slice(0, SHOWN_REPLIES),
           removed: [...removed, itemId],
         });
     },

@@ -72,6 +72,8 @@ test('a mouse whose button was released outside the row does not swipe it', () =
   const row = screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE');
   row.setPointerCapture = () => {};
   touch(row, 'pointerdown', 300);
-  touch(row, 'pointermove', 100, 0);
+  touch(row, 'pointermove', 290, 0);
+  // The button is pressed again, but on something else.
+  touch(row, 'pointermove', 100);
   expect(screen.queryAllByRole('button')).toEqual([]);
 });

@@ -49,7 +49,8 @@ export function listenToSwipe(
   };
   const move = (event: PointerEvent) => {
     // The mouse button can have been released outside the row, where no event told of it.
-    if (!start || event.buttons === 0) return;
+    if (event.buttons === 0) start = undefined;
+    if (!start) return;
     const [right, below] = [event.clientX - start.clientX, event.clientY - start.clientY];
     if (!isSwiping) {
       if (Math.hypot(right, below) < START) return;

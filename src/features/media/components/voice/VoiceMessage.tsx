@@ -56,7 +56,7 @@ function Player({ attachment, isVisible = false, preset, transcription, stamp }:
           preset="Text xxs"
           numberOfLines={1}
           adjustsFontSizeToFit
-          text={total && meta.position ? toClock(Math.max(0, total - meta.position)) : toAudioDuration(duration)}
+          text={total && meta.position ? toRemaining(total - meta.position) : toAudioDuration(duration)}
           color={ink}
           style={$time}
         />
@@ -66,6 +66,9 @@ function Player({ attachment, isVisible = false, preset, transcription, stamp }:
     </View>
   );
 }
+
+/** Shows minutes and seconds only; there is no room for hours. */
+const toRemaining = (seconds: number) => toClock(Math.max(0, seconds) % 3600);
 
 const toSeconds = (clock: string) => clock.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
 

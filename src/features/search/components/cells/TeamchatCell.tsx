@@ -53,7 +53,7 @@ function TCAttachment({ attachment }: { attachment: SearchResults['TC_ATTACHMENT
 }
 
 /** Opens a chat with `start`, which may first have to join a group or create the chat. Offers a retry if that fails. */
-function useOpenChat(start: () => Promise<void>) {
+function useOpenFoundChat(start: () => Promise<void>) {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { isBusy: isLoading, begin, end } = useBusy();
@@ -80,7 +80,7 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
   const navigation = useNavigation();
   const isJoined = useAppSelector((state) => getGroup(state, id) !== null);
   const isMember = isJoined || users.some((user) => user === own.id || user === own.globalId);
-  const { open, isLoading } = useOpenChat(async () => {
+  const { open, isLoading } = useOpenFoundChat(async () => {
     // Only members may read a group.
     if (!isMember) await store.dispatch(joinGroup({ id, member: own })).unwrap();
     // Open nothing if the user has opened another screen meanwhile.
@@ -102,7 +102,7 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
 function TCContact({ contact }: { contact: SearchResults['TC_MEMBER'] }) {
   const { id, firstName, lastName, profileImageUrl } = contact;
   const { t } = useLocalization();
-  const { open, isLoading } = useOpenChat(() => startChat({ id }));
+  const { open, isLoading } = useOpenFoundChat(() => startChat({ id }));
   return (
     <SearchRow
       Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={profileImageUrl} />}

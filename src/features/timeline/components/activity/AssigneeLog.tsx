@@ -26,7 +26,8 @@ export const AssigneeLog = deepMemo(function AssigneeLog({
   // As a selector, because the sentence depends on who is signed in, and their profile may load later than this entry.
   const sentence = useAppSelector(() =>
     t.activityLog.assignees.title({
-      assignedToUsers: assignees,
+      // An empty list would count as several people.
+      assignedToUsers: assignees.length ? assignees : [nobody],
       assignedByUser: assignedByUser ?? nobody,
       operation: operation ?? '',
     }),

@@ -24,10 +24,12 @@ export const LabelsLog = deepMemo(function LabelsLog({
   const { t } = useLocalization();
   const performer = usePerformer(assignedByUser);
   const names = (labels ?? []).toSorted(byName).map(({ name }) => name);
+  // Without a name the sentence would contain "{0}".
+  const text = t.activityLog.labels.title(performer, names.length ? names : [''], operation);
   return (
     <SheetPress sheet="AssignLabels" isEnabled={names.length > 1}>
       <LogCell Icon={operationIcons[operation]} timestamp={timestamp}>
-        <EmphasisedSentence text={t.activityLog.labels.title(performer, names, operation)} />
+        <EmphasisedSentence text={text} />
       </LogCell>
     </SheetPress>
   );

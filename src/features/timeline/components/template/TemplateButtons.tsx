@@ -39,7 +39,7 @@ function Button({ button: { type, text, url, phoneNumber } }: { button: Template
         {face}
       </Press>
     );
-  // Only the customer can press a quick reply.
+  // Only the customer can press a quick reply. Other addresses than those of web pages are not safe to open.
   if (type === 'QUICK_REPLY' || !isWebAddress(url)) return face;
   return (
     <Press role="link" label={text} onPress={withHaptic(() => openInAppBrowser(url))}>
