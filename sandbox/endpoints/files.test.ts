@@ -45,6 +45,8 @@ test('after a reset an upload gets a new address, since clients may have the old
     expect(fileIds).toHaveLength(1);
     return fileIds;
   };
+  // Both uploads are the first one after a reset.
+  sandbox.control.reset();
   const before = await uploadOne();
   sandbox.control.reset();
   expect(await uploadOne()).not.toEqual(before);

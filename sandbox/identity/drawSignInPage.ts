@@ -1,11 +1,10 @@
+import { escapeHtml } from '../data/escapeHtml';
 import { FILE_ORIGIN } from '../data/fileOrigin';
 import type { Account, World } from '../data/world';
 import { getPicture } from './getProfile';
 import { signInStyle } from './signInStyle';
 
 type Props = { world: World; action: string; password: string; email?: string; problem?: string };
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 function drawPerson(world: World, account: Account): string {
   const picture = getPicture(world, account)?.replace(FILE_ORIGIN, '');

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { sleep } from '@/core/helpers/sleep';
 import { i18n } from './i18n';
 import { LocalizationProvider } from './LocalizationProvider';
 import { useLocalization } from './useLocalization';
@@ -8,7 +9,7 @@ jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['nl-NL', 'en-GB']);
 
 const Trash = () => <Text>{useLocalization().t.inbox.drawer.trash()}</Text>;
 
-test('starts in the best language of the device, and renders all texts again after a change', async () => {
+test('starts in the best language of the device, renders all texts again after a change, and keeps that language', async () => {
   const { unmount } = render(
     <LocalizationProvider>
       <Trash />
@@ -27,5 +28,7 @@ test('starts in the best language of the device, and renders all texts again aft
       <Trash />
     </LocalizationProvider>,
   );
-  await screen.findByText('Papierkorb');
+  // A switch back to the device's language would take a moment.
+  await act(() => sleep(50));
+  screen.getByText('Papierkorb');
 });

@@ -88,7 +88,8 @@ module.exports = function readNativeModules(system) {
       const [, told, constant] = /\bName\((?:"(\w+)"|(\w+))\)/.exec(text.slice(Math.max(0, start))) ?? [];
       const [, kept] = (constant && new RegExp(`\\b${constant} = "(\\w+)"`).exec(text)) || [];
       const name = told ?? kept ?? className.replace(/Module$/, '');
-      if (start >= 0) modules[name] = readDefinitions(text.slice(text.indexOf('{', start) + 1));
+      const open = text.indexOf('{', start);
+      if (start >= 0) modules[name] = readDefinitions(text.slice(open + 1, findEnd(text, open)));
     }
   }
   return modules;

@@ -1,8 +1,7 @@
+import { escapeHtml } from '../escapeHtml';
 import { addGeneratedFile } from '../files/addGeneratedFile';
 import type { SandboxFile } from '../world';
 import type { Scaffold } from './scaffold';
-
-const escapeHtml = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
 /** The HTML of a simple mail, as mail programs write it. */
 export function toMailHtml(subject: string, text: string): string {

@@ -45,7 +45,9 @@ type SmartQuery<Answer, Result> = {
   defaultQueryOptions?: QueryOptions<Result>;
   /** The time-out, in milliseconds. */
   limit?: number;
-} & (Answer extends Result ? { transform?: (answer: Answer) => Result } : { transform: (answer: Answer) => Result });
+} & ([Answer] extends [Result]
+  ? { transform?: (answer: Answer) => Result }
+  : { transform: (answer: Answer) => Result });
 
 /**
  * Declares a query by its request line: `smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me' })`.

@@ -49,7 +49,10 @@ export function leaveFromV2Group(chat: { id: string } | null) {
   if (isOwner()) return openBottomSheet('TransferOwnership', { id });
 
   confirm(getTranslator().teamchat.leave.alert, readGroup(id)?.name, async (closed) => {
-    if (isOwner()) return openBottomSheet('TransferOwnership', { id });
+    if (isOwner()) {
+      await closed;
+      return openBottomSheet('TransferOwnership', { id });
+    }
     const fallback = readGroup(id);
     if (fallback && ownId)
       void store.dispatch(removeMembersFromGroup({ id, data: { userIds: [ownId] }, fallback, isUserRemoved: true }));
