@@ -78,7 +78,7 @@ test('the menu of a swiped row assigns, labels, moves, snoozes and finishes its 
   await page.getByRole('button', { name: 'Done', exact: true }).dblclick();
   await other.row.waitFor({ state: 'detached' });
   await expectSoon(() => other.record.status, 'DONE');
-  expect(count('PATCH /v1/conversations/status')).toBe(1);
+  expect(await atRest(() => count('PATCH /v1/conversations/status'))).toBe(1);
   expect(stage.errors).toEqual([]);
 });
 

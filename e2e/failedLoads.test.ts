@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { beginAnew, enter, getCustomer, listWritable, page, stage } from './support/inbox';
 import { button, openChat, press, shown } from './support/screen';
 
@@ -15,15 +16,16 @@ const openMenu = async (item: string) => {
 };
 const openTab = (name: string) => page.getByTestId(`${name}_TAB`).click();
 
-test.each<[string, string, open: () => Promise<unknown>, loaded: string]>([
+test.each<[string, string, open: () => Promise<unknown>, getLoaded: () => Locator]>([
   [
     'the inboxes in the drawer',
     'GET /v5/inboxes',
     () => page.getByTestId('INBOX_HEADER').getByRole('button').first().click(),
-    'Buchhaltung',
+    // The name alone is not enough, because the rows of the inbox behind the drawer show it too.
+    () => page.getByTestId('DRAWER_MENU').getByRole('button', { name: /^Buchhaltung/ }),
   ],
-  ['the inboxes for a conversation', 'GET /v5/inboxes', () => openMenu('Move'), 'Buchhaltung'],
-  ['the attributes in a profile', 'GET /v2/contact-attributes', openProfile, 'Pinned items'],
+  ['the inboxes for a conversation', 'GET /v5/inboxes', () => openMenu('Move'), () => shown('Buchhaltung')],
+  ['the attributes in a profile', 'GET /v2/contact-attributes', openProfile, () => shown('Pinned items')],
   [
     'the fields of a contact',
     'GET /v2/contact-attributes',
@@ -31,7 +33,7 @@ test.each<[string, string, open: () => Promise<unknown>, loaded: string]>([
       await openProfile();
       await press('Contact information');
     },
-    'Vorname',
+    () => shown('Vorname'),
   ],
   [
     'the groups among the colleagues',
@@ -41,7 +43,7 @@ test.each<[string, string, open: () => Promise<unknown>, loaded: string]>([
       await page.getByTestId('TEAMCHAT_FAB').click();
       await page.getByPlaceholder('Search group or user').fill('Lauftreff');
     },
-    'Lauftreff',
+    () => shown('Lauftreff'),
   ],
   [
     'the channels for a report',
@@ -53,9 +55,9 @@ test.each<[string, string, open: () => Promise<unknown>, loaded: string]>([
       await press(/messages/i);
       await page.getByTestId('BUG_REPORT_SELECT_EXTRA').getByRole('button').click();
     },
-    'Tannhof WhatsApp',
+    () => shown('Tannhof WhatsApp'),
   ],
-])('a failed load of %s is shown and can be repeated', async (_, request, open, loaded) => {
+])('a failed load of %s is shown and can be repeated', async (_, request, open, getLoaded) => {
   stage.sandbox.control.fault({ request, status: 500, times: 1000 });
   await enter();
   await open();
@@ -63,5 +65,5 @@ test.each<[string, string, open: () => Promise<unknown>, loaded: string]>([
   stage.sandbox.control.clearFaults();
   await press('Try again');
   await button('Try again').waitFor({ state: 'hidden' });
-  await shown(loaded).last().waitFor();
+  await getLoaded().last().waitFor();
 });

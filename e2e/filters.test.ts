@@ -58,7 +58,7 @@ test('the list can be filtered by label and assignee, and all filters can be res
   if (!pair) throw new Error('No label and member have a suitable number of conversations');
   const label = labels.get(pair.label);
   const member = members.get(pair.member);
-  const all = await rows().count();
+  const all = await atRest(() => rows().count());
 
   await openFilters();
   await press(/^Labels/);

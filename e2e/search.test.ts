@@ -41,7 +41,7 @@ test('a late answer to an older search is ignored, the results stay while one is
   const searches = countSearches();
   await page.keyboard.press('Escape');
   await note.waitFor();
-  expect(countSearches()).toBe(searches);
+  expect(await atRest(countSearches)).toBe(searches);
 
   await page.keyboard.press('Escape');
   await page.getByTestId('INBOX_FAB').waitFor();
@@ -105,7 +105,7 @@ test('a search in a conversation leaves the results of the search from which it 
   await results().first().waitFor();
   expect(await field().inputValue()).toBe('liefer');
   expect(await getResults()).toEqual(before);
-  expect(countSearches()).toBe(searches);
+  expect(await atRest(countSearches)).toBe(searches);
 });
 
 test('the browser’s back button ends a search and a selection before it leaves the tab', async () => {

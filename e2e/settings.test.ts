@@ -62,7 +62,7 @@ test('a profile is validated, shown at once and saved; a refused one returns to 
   await save();
   await page.getByText('Please fill out this field.').waitFor();
   await page.getByText('The phone number is not valid').waitFor();
-  expect(sent()).toEqual([]);
+  expect(await atRest(sent)).toEqual([]);
 
   await field('First name').fill('Johanna');
   await field('Phone number').fill('0170 1234567');
@@ -138,7 +138,7 @@ test('a notification setting changes at once and is taken back if it is refused;
   await expectSoon(() => changes().map(({ status }) => status), [409, 200, 200, 200]);
   await page.getByRole('button', { name: 'Notifications' }).click();
   await setting.waitFor();
-  expect(await getState()).not.toBe(before);
+  expect(await atRest(getState)).not.toBe(before);
 
   // The platform saves this change, but its answer is lost.
   const previous = await getState();

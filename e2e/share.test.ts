@@ -1,3 +1,4 @@
+import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const SHARED =
@@ -8,16 +9,18 @@ beginAtInbox();
 const sent = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
 
 test('text and files from another app can be edited, sent to a customer, and sent again after a failure', async () => {
-  const [chosen, expired] = listOpen().filter(({ type }) => type === 'WHATS_APP');
-  if (!chosen || !expired) throw new Error('There are too few conversations');
+  const [chosen, expired, next] = listOpen().filter(({ type }) => type === 'WHATS_APP');
+  if (!chosen || !expired || !next) throw new Error('There are too few conversations');
   expired.openUntil = new Date(Date.now() - 1000).toISOString();
   const getRow = ({ contactId }: typeof chosen) => page.getByRole('link', { name: getCustomer(contactId) });
 
   await page.goto(new URL(SHARED, page.url()).href);
-  await getRow(chosen).click();
+  // The list is complete down to this row: an expired conversation would stand above it.
+  await getRow(next).waitFor();
   expect(await getRow(expired).count()).toBe(0);
+  await getRow(chosen).click();
   const field = page.getByRole('textbox');
-  expect(await field.inputValue()).toBe('Look at this:\nhttps://shop.example/sofa');
+  await expectSoon(() => field.inputValue(), 'Look at this:\nhttps://shop.example/sofa');
   await page.getByText('favicon.ico').waitFor();
   await field.fill('Look at this sofa');
 

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, listWritable, page, stage, WORKSPACE } from './support/inbox';
-import { field, leave, openNewestChat, press } from './support/screen';
+import { field, leave, openNewestChat, press, shown } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAtInbox();
@@ -39,7 +40,7 @@ test('texts typed in two tabs are all kept, and a text that one tab has sent is 
   await field(second).press('!');
   await fourth.reload();
   await field(fourth).waitFor();
-  expect([await getText(fourth), countReceived('An A, mit Gruß')]).toEqual(['', 1]);
+  expect([await atRest(() => getText(fourth)), countReceived('An A, mit Gruß')]).toEqual(['', 1]);
 });
 
 test('a sign-out in one tab keeps what was typed in another', async () => {
@@ -67,9 +68,10 @@ test('a tab that is opened while another one sends a message does not take it fo
   const second = await openTab(a?.id);
   await second.getByText('Ihr Sofa ist da').waitFor();
   await expectSoon(() => countReceived('Ihr Sofa ist da'), 1);
+  // The second tab hears of the message a moment later, and must not show it twice then.
+  expect(await atRest(() => shown('Ihr Sofa ist da', second).count())).toBe(1);
   expect(await second.getByText('Message was not sent.').count()).toBe(0);
   expect(await getText(second)).toBe('');
-  expect(await second.getByText('Ihr Sofa ist da').count()).toBe(1);
 });
 
 test('a reload shows the same conversation although another tab has changed the workspace', async () => {

@@ -121,7 +121,7 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   await shown('Kommst du um zehn? Oder um elf? (Edited)').last().click({ delay: 700 });
   await press('Delete message');
   await page.getByText('Oder um elf?').waitFor({ state: 'detached' });
-  expect(getLast()).not.toContain('elf');
+  await expectSoon(() => getLast()?.includes('elf'), false);
 });
 
 test('replies show in their thread, and the chat only counts them', async () => {

@@ -19,7 +19,7 @@ test('a failed load can be repeated, and a collapsed section stays collapsed aft
   await page.reload();
   await page.getByRole('button', { name: 'Direct messages' }).last().waitFor();
   await row('Jana Petersen (You)').waitFor();
-  expect(await row('Lieferplanung').count()).toBe(0);
+  expect(await atRest(() => row('Lieferplanung').count())).toBe(0);
 });
 
 test('an archived chat returns with the next message', async () => {

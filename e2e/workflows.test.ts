@@ -1,3 +1,4 @@
+import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
 import { button, openChat, press, rows, shown } from './support/screen';
 
@@ -48,7 +49,8 @@ test('a running automation can be stopped after a confirmation, and a refusal is
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   await shown('Was canceled').waitFor();
   await stop.waitFor({ state: 'detached' });
-  expect(getWorkspace().workflowRuns.get(first?.id ?? '')?.status).toBe('STOPPED');
+  // The app shows the change before the platform has it.
+  await expectSoon(() => getWorkspace().workflowRuns.get(first?.id ?? '')?.status, 'STOPPED');
   expect(getWorkspace().workflowRuns.get(second?.id ?? '')?.status).toBe('PENDING');
 
   await page.keyboard.press('Escape');

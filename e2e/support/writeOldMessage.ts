@@ -11,6 +11,7 @@ export function writeOldMessage() {
     .reduce((a, b) => (getEntries(b.id).length > getEntries(a.id).length ? b : a));
   const entries = getEntries(id);
   const old = entries.slice(entries.length / 4).find((entry) => entry.timelineType === 'MESSAGE');
-  Object.assign(old ?? {}, { payload: OLD_TEXT });
+  if (!old) throw new Error('There is no old message');
+  Object.assign(old, { payload: OLD_TEXT });
   return { conversationId: id, customer: getCustomer(contactId) };
 }

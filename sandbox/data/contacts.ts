@@ -1,13 +1,15 @@
-import type { Contact, RecentConversation } from '../../src/model/contact';
+import type { Contact, ContactHandle, RecentConversation } from '../../src/model/contact';
 import { getActivityTime } from './lastActivity';
 import { getExcerpt, isMessage } from './messages';
 import type { ContactRecord, ConversationRecord, WorkspaceData } from './world';
+
+export const toAddress = ({ phone, email, username }: ContactHandle) => phone ?? email ?? username ?? '';
 
 /** Returns the name, or an address if there is no name. */
 export function getDisplayName({ firstName, lastName, handles }: ContactRecord): string {
   const name = [firstName, lastName].filter(Boolean).join(' ');
   const [handle] = handles;
-  return name || (handle?.phone ?? handle?.email ?? handle?.username ?? '');
+  return name || (handle ? toAddress(handle) : '');
 }
 
 const getMail = (contact: ContactRecord) => contact.handles.find((handle) => handle.type === 'MAIL')?.email ?? null;

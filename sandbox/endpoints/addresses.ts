@@ -1,3 +1,4 @@
+import { isEmailAddress } from '../../src/model/isEmailAddress';
 import { type Address, findByAddress } from '../data/changes/contactChanges';
 import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
@@ -11,7 +12,7 @@ export function toPhone(text: string): string {
 }
 
 export function toMail(text: string): string {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)) throw new Refusal(409, `"${text}" is no e-mail address`);
+  if (!isEmailAddress(text)) throw new Refusal(409, `"${text}" is no e-mail address`);
   return text;
 }
 

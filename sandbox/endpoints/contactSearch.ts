@@ -1,14 +1,12 @@
 import type { ContactHandle, ContactHandleSearchResult, EntryPoint } from '../../src/model/contact';
 import { maySeeConversation } from '../data/access';
-import { getDisplayName } from '../data/contacts';
+import { getDisplayName, toAddress } from '../data/contacts';
 import { canBeginWith } from '../data/toHandleType';
 import type { WorkspaceData } from '../data/world';
 import type { Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { findHandle } from './find';
 import { toWordFilter } from './toWordFilter';
-
-const toAddress = (handle: ContactHandle) => handle.phone ?? handle.email ?? handle.username ?? '';
 
 const getConversationsOn = (workspace: WorkspaceData, handle: ContactHandle) =>
   [...workspace.conversations.values()].filter((record) => record.contactHandleId === handle.id);

@@ -3,7 +3,9 @@ import type { Draft } from '../../src/model/draft';
 import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, getWorkspace, signIn } from '../testing/httpClient';
+import { type Ask, getMember, getWorkspace, signIn } from '../testing/httpClient';
+import { connectClient, disconnectClients, join } from '../testing/liveClient';
+import { until } from '../testing/until';
 
 let sandbox: RunningSandbox;
 let ask: Ask;
@@ -11,7 +13,10 @@ beforeAll(async () => {
   sandbox = await startSandbox();
   ask = await signIn(sandbox);
 });
-afterAll(() => sandbox.stop());
+afterAll(() => {
+  disconnectClients();
+  return sandbox.stop();
+});
 
 const ada = { firstName: 'Ada', lastName: 'Lovelace', email: 'ada@engine.example' };
 
@@ -72,4 +77,18 @@ test('if one change of a contact is invalid, none is applied', async () => {
   expect(body).toMatchObject({ firstName: 'Grace', displayName: `Grace ${contact?.lastName}` });
   expect(body.attributes).toContainEqual({ attributeId: attribute?.id, type: 'SINGLE_SELECT', value: wood.data.value });
   expect((await change([])).status).toBe(200);
+});
+
+test('an uploaded address book renames a known contact, and colleagues hear of it', async () => {
+  const { contacts } = getWorkspace(sandbox);
+  const contact = [...contacts.values()].find(({ handles }) => handles[0]?.phone);
+  const { size } = contacts;
+  const lena = 'lena.vogt@tannhof.example';
+  const { client, heard } = await connectClient(sandbox, lena);
+  await join(client, `private-user-${getMember(sandbox, lena).globalId}`);
+  const person = { firstName: 'Mary', lastName: 'Somerville', phoneNumber: contact?.handles[0]?.phone };
+  await ask('POST', '/v2/contact-uploads/mobile', { contacts: [person] });
+  await until(() => heard.some(({ event }) => event === 'v1:contact.updated'));
+  expect(heard.at(-1)?.data).toMatchObject({ contact: { id: contact?.id, firstName: 'Mary' } });
+  expect(contacts.size).toBe(size);
 });

@@ -55,7 +55,8 @@ export const contacts: Endpoints = (api) => {
     return toContact(workspace, addContact(api.world, workspace, { firstName, lastName, addresses }));
   });
 
-  api.post('/v2/contact-uploads/mobile', ({ fields, workspace }) => {
+  api.post('/v2/contact-uploads/mobile', (call) => {
+    const { fields, workspace } = call;
     const uploaded = fields.records('contacts').map((entry) => ({
       firstName: entry.textOrNull('firstName') ?? '',
       lastName: entry.textOrNull('lastName') ?? '',
@@ -71,6 +72,7 @@ export const contacts: Endpoints = (api) => {
       known.lastName = entry.lastName || known.lastName;
       for (const address of entry.addresses)
         if (!findByAddress(workspace, address)) addAddress(api.world, known, address, false);
+      announceContact(call, known);
     }
     return undefined;
   });

@@ -1,4 +1,5 @@
 import { type RunningSandbox, startSandbox } from '../startSandbox';
+import { getWorkspace, signIn } from '../testing/httpClient';
 
 let sandbox: RunningSandbox;
 beforeAll(async () => {
@@ -7,17 +8,15 @@ beforeAll(async () => {
 afterAll(() => sandbox.stop());
 
 async function openSearch(email: string) {
-  const [workspace] = [...sandbox.control.world.workspaces.values()];
-  const { id_token } = await sandbox.control.signIn({ email });
-  const headers = { 'x-corvaline-workspace-id': workspace?.id ?? '', 'content-type': 'application/json' };
-  const post = (path: string, more: object, body?: object) =>
-    fetch(`${sandbox.origin}${path}`, {
-      method: 'POST',
-      headers: { ...headers, ...more },
-      body: body && JSON.stringify(body),
-    });
-  const { token } = await (await post('/v2/search/token', { authorization: `Bearer ${id_token}` })).json();
-  const search = (collection: string, q: string, fields: string, globalId = workspace?.globalId) => {
+  const workspace = getWorkspace(sandbox);
+  const ask = await signIn(sandbox, email);
+  const { token } = (await ask<{ token: string }>('POST', '/v2/search/token')).body;
+  const headers = {
+    'x-typesense-api-key': token,
+    'x-corvaline-workspace-id': workspace.id,
+    'content-type': 'application/json',
+  };
+  const search = (collection: string, q: string, fields: string, globalId = workspace.globalId) => {
     const entry = {
       collection: `${collection}_${globalId}`,
       q,
@@ -26,7 +25,8 @@ async function openSearch(email: string) {
       per_page: 15,
       filter_by: '',
     };
-    return post('/search/multi_search', { 'x-typesense-api-key': token }, { searches: [entry] });
+    const body = JSON.stringify({ searches: [entry] });
+    return fetch(`${sandbox.origin}/search/multi_search`, { method: 'POST', headers, body });
   };
   const find = async (...query: Parameters<typeof search>) => (await (await search(...query)).json()).results[0].hits;
   return { workspace, search, find };
@@ -37,17 +37,18 @@ test('a search finds parts of all its words, only in records that the member may
     await openSearch('jana.petersen@tannhof.example'),
     await openSearch('lena.vogt@tannhof.example'),
   ];
-  const others = [...(jana.workspace?.conversations.values() ?? [])].find((one) => one.assignedUserIds.length === 0);
+  const others = [...jana.workspace.conversations.values()].find((one) => one.assignedUserIds.length === 0);
   sandbox.control.customerWrites({ conversationId: others?.id ?? '', text: 'Der Quittenbaumtisch wackelt' });
   const [hit] = await jana.find('cs_messages', 'wackel BAUMTISCH', 'payload');
   expect(hit.document).toMatchObject({ conversationId: others?.id, collectionNamePrefix: 'CS_MESSAGES' });
   expect(await jana.find('cs_messages', 'baumtisch giraffe', 'payload')).toEqual([]);
   expect(await lena.find('cs_messages', 'baumtisch', 'payload')).toEqual([]);
 
-  const contact = [...(jana.workspace?.contacts.values() ?? [])].find((one) => one.handles[0]?.phone);
+  const contact = [...jana.workspace.contacts.values()].find((one) => !one.firstName && one.handles[0]?.phone);
   const phone = contact?.handles[0]?.phone ?? '';
   const [person] = await jana.find('cs_contacts', phone, 'displayName,handles.value,attributes.value');
-  expect(person.document.id).toBe(contact?.id);
+  // Without a name the address stands for it, as everywhere else.
+  expect(person.document).toMatchObject({ id: contact?.id, displayName: phone });
   expect(person.highlight.handles[0].value.matched_tokens).toEqual([phone]);
   expect(person.highlight).not.toHaveProperty('attributes');
 });

@@ -17,15 +17,19 @@ export function getMember(sandbox: RunningSandbox, email: string): SandboxMember
   return found;
 }
 
-/** The headers of a signed-in user of the first workspace. By default of the first demo user. */
-export async function createHeaders(sandbox: RunningSandbox, email?: string) {
+/** The headers of a signed-in user. By default of the first demo user, in the first workspace. */
+export async function createHeaders(
+  sandbox: RunningSandbox,
+  email?: string,
+  workspaceId: string = getWorkspace(sandbox).id,
+) {
   const { id_token } = await sandbox.control.signIn({ email });
-  return { authorization: `Bearer ${id_token}`, 'x-corvaline-workspace-id': getWorkspace(sandbox).id };
+  return { authorization: `Bearer ${id_token}`, 'x-corvaline-workspace-id': workspaceId };
 }
 
 /** Returns a function that sends requests with `createHeaders`. */
-export async function signIn(sandbox: RunningSandbox, email?: string): Promise<Ask> {
-  const headers = { ...(await createHeaders(sandbox, email)), 'content-type': 'application/json' };
+export async function signIn(sandbox: RunningSandbox, email?: string, workspaceId?: string): Promise<Ask> {
+  const headers = { ...(await createHeaders(sandbox, email, workspaceId)), 'content-type': 'application/json' };
   return async <Body>(method: string, path: string, body?: object) => {
     const answer = await fetch(sandbox.origin + path, { method, headers, body: body && JSON.stringify(body) });
     const text = await answer.text();

@@ -23,7 +23,8 @@ test('listeners are called once, after the texts of the new language have loaded
 });
 
 test('of several changes at the same time the last one counts', async () => {
-  await Promise.all([i18n.changeLocale('en'), i18n.changeLocale('de')]);
+  // No other test loads the French texts, so they arrive after the second call has ended.
+  await Promise.all([i18n.changeLocale('fr'), i18n.changeLocale('de')]);
   expect(i18n.locale).toBe('de');
 });
 

@@ -23,8 +23,9 @@ export const EMPTY_PROSEMIRROR_NODE: ProsemirrorNode = {
 };
 
 // Matches "@[Jane Doe](42)". The "@" is needed: in "See [offer](https://shop.example)" a mention would hide the address.
-const MENTION = /(@\[[^[]+\]\([^(^)]+\))/;
-const MENTION_PARTS = /^@\[([^[]+)\]\(([^(^)]+)\)$/;
+// The label ends as early as possible: a smiley such as ":](" can follow the mention.
+const MENTION = /(@\[[^[]+?\]\([^(^)]+\))/;
+const MENTION_PARTS = /^@\[([^[]+?)\]\(([^(^)]+)\)$/;
 
 /** Converts a typed text, in which mentions have the form "@[label](id)", to a document. */
 export function getDocumentFromString(text: string): ProsemirrorNode {

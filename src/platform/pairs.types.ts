@@ -1,6 +1,6 @@
 /**
  * Only for the type checker; no code imports this file. All code is checked against the file without a suffix. This
- * checks that the versions for the browser and for Android have the same exports.
+ * checks that the versions for the browser and for Android have all of its exports, with types that fit.
  */
 type Same<Checked, _Other extends Checked> = true;
 

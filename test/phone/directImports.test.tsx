@@ -47,7 +47,7 @@ test.each([
   ['import { form } from "quiet";', 'import { shape as form } from "quiet/late.js";'],
   ['export { measure as size } from "quiet";', 'export { measure as size } from "quiet/tools.js";'],
   ['import { tools } from "quiet";', 'import { tools } from "quiet";'],
-  ['import * as all from "quiet";', 'import * as all from "quiet";'],
+  ['import * as form from "quiet";', 'import * as form from "quiet";'],
   ['import { stop } from "loud";', 'import { stop } from "loud";'],
   ['import "loud";', 'import "loud";'],
 ])('%s', (code, expected) => expect(transform(code)).toBe(expected));

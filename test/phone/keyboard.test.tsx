@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -23,6 +23,8 @@ test('the height of the keyboard includes the navigation bar of Android, which t
 });
 
 test('a save button that appears during a search stands above the keyboard, which is open already', () => {
+  // React Native follows the keyboard from the first use of `Keyboard`. In the app the first list uses it.
+  expect(Keyboard.isVisible()).toBe(false);
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
   const { result } = renderHook(useKeyboardHeight, { wrapper });
   expect(result.current).toBe(isAndroid ? 348 : 300);

@@ -20,9 +20,12 @@ function createParameters(): Record<string, object | undefined> {
   );
   const group = [...workspace.chats.values()].find(({ type, ownerId }) => type === 'GROUP' && ownerId);
   const items = workspace.chatItems.get(group?.id ?? '') ?? [];
-  const conversationId = chat?.id;
-  const contactId = chat?.contactId;
-  const ofGroup = { id: group?.id, type: 'group' };
+  const reacted = items.find(({ reactions }) => reactions.length);
+  const reply = items.find(({ parentId }) => parentId);
+  // Without ids the screens would only draw what they show while they load.
+  if (!chat || !group || !reacted || !reply) throw new Error('The demo data has changed');
+  const { id: conversationId, contactId } = chat;
+  const ofGroup = { id: group.id, type: 'group' };
   const choice = { data: [{ id: '1', name: 'One' }], selectedIds: [], onSelect() {} };
   return {
     Chat: { conversationId },
@@ -52,7 +55,7 @@ function createParameters(): Record<string, object | undefined> {
     AssignMembers: { ids: [conversationId] },
     MoveConversation: { ids: [conversationId] },
     ShareToTeamchat: { conversation: chat },
-    Reactions: { variant: 'v2teamchat', id: group?.id, messageId: items.find(({ reactions }) => reactions.length)?.id },
+    Reactions: { variant: 'v2teamchat', id: group.id, messageId: reacted.id },
     TransferOwnership: ofGroup,
     About: ofGroup,
     Media: ofGroup,
@@ -60,7 +63,7 @@ function createParameters(): Record<string, object | undefined> {
     Information: ofGroup,
     Members: ofGroup,
     InviteMembers: ofGroup,
-    Thread: { ...ofGroup, threadId: items.find(({ parentId }) => parentId)?.parentId },
+    Thread: { ...ofGroup, threadId: reply.parentId },
     SingleSelect: choice,
     MultiSelect: choice,
     SelectText: { text: 'Some text' },

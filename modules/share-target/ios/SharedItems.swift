@@ -42,12 +42,12 @@ enum SharedItems {
     return ["type": type.preferredMIMEType ?? "file", "value": path ?? ""]
   }
 
-  /// For apps that offer only the file's address.
+  /// For apps that offer only the file's address. Returns nil if the item is not a file.
   private static func readAddressedFile(_ provider: NSItemProvider) async -> [String: String]? {
-    guard let file = await load({ provider.loadObject(ofClass: URL.self, completionHandler: $0) }), file.isFileURL
-    else { return nil }
-    let path = (try? copy(file)) ?? ""
-    return ["type": UTType(filenameExtension: file.pathExtension)?.preferredMIMEType ?? "file", "value": path]
+    guard provider.hasItemConformingToTypeIdentifier(UTType.fileURL.identifier) else { return nil }
+    let file = await load { provider.loadObject(ofClass: URL.self, completionHandler: $0) }
+    let type = file.flatMap { UTType(filenameExtension: $0.pathExtension)?.preferredMIMEType }
+    return ["type": type ?? "file", "value": file.flatMap { try? copy($0) } ?? ""]
   }
 
   private static func copy(_ file: URL) throws -> String {

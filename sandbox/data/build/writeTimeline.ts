@@ -1,3 +1,4 @@
+import { compareTexts } from '../../../src/model/byName';
 import type { TimelineObject } from '../../../src/model/timeline';
 import { toLabels } from '../conversations';
 import { systemPerson, toPerson, toPersons } from '../people';
@@ -138,6 +139,6 @@ export function writeTimeline(
   }
 
   if (last) timeline.push(...toEnding(plan, last, now));
-  timeline.sort((a, b) => (a.timestamp < b.timestamp ? -1 : Number(a.timestamp > b.timestamp)));
+  timeline.sort((a, b) => compareTexts(a.timestamp, b.timestamp));
   return plan.entries > 0 ? timeline.slice(-plan.entries) : timeline;
 }

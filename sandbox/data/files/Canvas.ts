@@ -91,9 +91,10 @@ export class Canvas {
   }
 
   line(x1: number, y1: number, x2: number, y2: number, thick: number, look: Look): void {
-    const length = (x2 - x1) ** 2 + (y2 - y1) ** 2;
+    // 1 for a line that is only a point, since its length of 0 cannot divide anything.
+    const squaredLength = (x2 - x1) ** 2 + (y2 - y1) ** 2 || 1;
     const distance = (px: number, py: number) => {
-      const part = clamp(((px - x1) * (x2 - x1) + (py - y1) * (y2 - y1)) / length);
+      const part = clamp(((px - x1) * (x2 - x1) + (py - y1) * (y2 - y1)) / squaredLength);
       return Math.hypot(px - x1 - part * (x2 - x1), py - y1 - part * (y2 - y1)) - thick / 2;
     };
     const x = Math.min(x1, x2) - thick;

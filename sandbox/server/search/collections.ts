@@ -1,13 +1,12 @@
+import { getDisplayName } from '../../../src/model/names';
 import { maySeeConversation } from '../../data/access';
+import { toAddress, toContactSummary } from '../../data/contacts';
 import { isMessage } from '../../data/messages';
 import type { ChatItem, ChatRecord, ContactRecord, SandboxMember, WorkspaceData } from '../../data/world';
 
 /** A searchable record. Times are in milliseconds. */
 export type SearchDocument = { id: string; timestamp?: number } & Record<string, unknown>;
 type Collect = (workspace: WorkspaceData, member: SandboxMember) => Iterable<SearchDocument>;
-
-const nameOf = ({ firstName, lastName }: { firstName: string | null; lastName: string | null }) =>
-  [firstName, lastName].filter(Boolean).join(' ');
 
 function toNamedValues(workspace: WorkspaceData, contact: ContactRecord) {
   return contact.attributes.flatMap(({ attributeId, value }) => {
@@ -89,11 +88,8 @@ export const collections: Record<string, Collect> = {
     for (const contact of workspace.contacts.values())
       yield {
         id: contact.id,
-        displayName: nameOf(contact),
-        handles: contact.handles.map(({ type, phone, email, username }) => ({
-          name: type,
-          value: phone ?? email ?? username ?? '',
-        })),
+        displayName: toContactSummary(contact).displayName,
+        handles: contact.handles.map((handle) => ({ name: handle.type, value: toAddress(handle) })),
         attributes: toNamedValues(workspace, contact),
       };
   },
@@ -118,7 +114,7 @@ export const collections: Record<string, Collect> = {
         chatId: chat.id,
         threadId: item.parentId,
         messageSenderId: item.authorId,
-        messageSenderName: author && nameOf(author),
+        messageSenderName: author && getDisplayName(author.firstName, author.lastName),
         timestamp: Date.parse(item.createdAt),
       };
     }

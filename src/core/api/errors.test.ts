@@ -168,8 +168,11 @@ describe('ErrorMsg', () => {
       ErrorMsg.show({ t });
       ErrorMsg.showApiExceptionError(t, failure);
       press(t.common.ok());
+      // Dropped, because the second alert is still open.
+      ErrorMsg.show({ t });
       expect(shown()).toEqual([title, message, [t.common.cancel()]]);
       press(t.common.cancel());
+      expect(alertQueue.getCurrent()).toBeUndefined();
     }
   });
 });

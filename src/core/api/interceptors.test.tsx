@@ -1,7 +1,8 @@
 import { render, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
-import { WorkspaceContext } from '../session/WorkspaceContext';
+import { useWorkspaceContext, WorkspaceContext } from '../session/WorkspaceContext';
 import { httpClient } from './clients';
 import { InterceptorsGuard } from './InterceptorsGuard';
 import { checkHeaders } from './interceptors';
@@ -10,12 +11,21 @@ import { beginWithPlatform, platform } from './testing/platform';
 beginWithPlatform();
 beforeAll(() => platform.leave());
 
+/** Loads its data when it appears and after a change of the workspace, as screens do. */
+function App() {
+  const { workspaceId } = useWorkspaceContext();
+  useEffect(() => {
+    if (workspaceId) httpClient.get('/users/me', { cache: false }).catch(() => {});
+  }, [workspaceId]);
+  return <Text>App</Text>;
+}
+
 test('the app is rendered only when requests contain its workspace, also after a change', async () => {
   const [first, second] = platform.workspaceIds;
   const tree = (workspaceId?: string) => (
     <WorkspaceContext value={{ workspaceId, setWorkspaceId: () => {}, switchWorkspace: () => {} }}>
       <InterceptorsGuard fallback={<Text>Loading</Text>}>
-        <Text>App</Text>
+        <App />
       </InterceptorsGuard>
     </WorkspaceContext>
   );
@@ -25,9 +35,10 @@ test('the app is rendered only when requests contain its workspace, also after a
     // Only a change of the workspace shows the fallback for a moment; the first start does not.
     if (workspaceId === second) screen.getByText('Loading');
     await waitFor(() => screen.getByText('App'));
-    const { data } = await httpClient.get('/users/me');
-    expect(data.workspace.id).toBe(workspaceId);
+    await waitFor(() => expect(platform.control.received().at(-1)).toMatchObject({ workspaceId, status: 200 }));
   }
+  // None was sent at the moment of the change, when the old workspace was gone and the new one not ready.
+  expect(platform.control.received()).toHaveLength(2);
 });
 
 test('`threshold` holds a successful answer back, but not a failure', async () => {

@@ -4,9 +4,10 @@ import { i18n } from '@/i18n/i18n';
 import { CorvalineDate } from './CorvalineDate';
 import { formatDate, getModalDate } from './dateValue';
 
-// A Wednesday, 00:01. All times are local, so that the cases hold in every time zone.
-const NOW = new Date(2027, 2, 17, 0, 1);
-const at = (day: number, hour = 0, minute = 0, second = 0) => new Date(2027, 2, day, hour, minute, second);
+// A Wednesday, 00:01. All times are local, so that the cases hold in every time zone. In February the clocks do not change,
+// which would make a week longer or shorter than 7 times 24 hours.
+const NOW = new Date(2027, 1, 17, 0, 1);
+const at = (day: number, hour = 0, minute = 0, second = 0) => new Date(2027, 1, day, hour, minute, second);
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
@@ -22,20 +23,22 @@ describe('in English', () => {
     ['today', at(17, 23, 59), '23:59'],
     ['two minutes ago, but yesterday', at(16, 23, 59), 'Yesterday'],
     ['six days ago', at(11), 'Thursday'],
-    ['seven days ago', at(10, 23, 59), '10.03.2027'],
+    ['seven days ago', at(10, 23, 59), '10.02.2027'],
     ['tomorrow', at(18), 'Thursday'],
   ])('writes the preview of a conversation from %s', (_, time, text) => {
     expect(new CorvalineDate(time).asConversationPreview()).toBe(text);
   });
 
   it.each([
-    ['yesterday', at(16), 'Yesterday', '00:00'],
+    ['yesterday', at(16), 'Yesterday', 'Yesterday'],
     ['today', at(17, 5), 'Today', '05:00'],
     ['less than 7 times 24 hours ago, on the same weekday', at(10, 0, 2), 'Wednesday', 'Wednesday'],
-    ['7 times 24 hours ago', at(10, 0, 1), '10.03.27', '10.03.2027'],
+    ['7 times 24 hours ago', at(10, 0, 1), '10.02.27', '10.02.2027'],
     ['in the future', at(29), 'Monday', 'Monday'],
-  ])('writes the section header for a time %s', (_, time, header) => {
-    expect(new CorvalineDate(time).formatForSectionHeader(getTranslator())).toBe(header);
+  ])('writes the section header, and the time of a thread, for a time %s', (_, time, header, threadTime) => {
+    const date = new CorvalineDate(time);
+    expect(date.formatForSectionHeader(getTranslator())).toBe(header);
+    expect(date.getThreadTime(getTranslator())).toBe(threadTime);
   });
 
   it.each([
@@ -46,7 +49,7 @@ describe('in English', () => {
     ['2 hours 59 minutes ahead', at(17, 3), 'in 2 h'],
     ['tomorrow evening', at(18, 18), 'Tomorrow'],
     ['Sunday of this week', at(21, 23, 59), 'Sunday'],
-    ['Monday of the next', at(22), '22.03.2027'],
+    ['Monday of the next', at(22), '22.02.2027'],
   ])('writes the time of a reminder that is %s', (_, time, text) => {
     expect(new CorvalineDate(time).getConversationPreviewSnoozeTimestamp()).toBe(text);
   });
@@ -71,29 +74,29 @@ it('uses the words of the language, such as the German "Uhr"', async () => {
   };
   await i18n.changeLocale('de');
   expect(write()).toEqual([
-    '03.03.2027 um 16:05',
-    '03.03.2027 um 16:05 Uhr',
+    '03.02.2027 um 16:05',
+    '03.02.2027 um 16:05 Uhr',
     '16:05 Uhr',
     '16:05',
     '16:05 Uhr',
-    '03. März um 16:05 Uhr',
-    '03.03.2027, 16:05 Uhr',
+    '03. Feb. um 16:05 Uhr',
+    '03.02.2027, 16:05 Uhr',
     'Mittwoch',
-    '03.03.2027, 16:05',
+    '03.02.2027, 16:05',
     '16:05',
     '08:00 Uhr',
   ]);
   await i18n.changeLocale('en');
   expect(write()).toEqual([
-    '03.03.2027 at 16:05',
-    '03.03.2027 at 16:05 pm',
+    '03.02.2027 at 16:05',
+    '03.02.2027 at 16:05 pm',
     '16:05',
     '16:05',
     '16:05',
-    '03. Mar at 16:05',
-    '03.03.2027, 16:05',
+    '03. Feb at 16:05',
+    '03.02.2027, 16:05',
     'Wednesday',
-    '03.03.2027, 16:05',
+    '03.02.2027, 16:05',
     '16:05',
     '08:00',
   ]);

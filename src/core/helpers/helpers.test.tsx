@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
 import * as inAppBrowser from '@/platform/inAppBrowser';
+import * as links from '@/platform/links';
 import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { getStatusBarStyle, setStatusBarStyle } from '@/platform/statusBar';
 import { callNumber } from './callNumber';
@@ -50,12 +51,15 @@ test('withHaptic plays the haptic before the callback, which gets no event', () 
   expect(callback).toHaveBeenCalledWith();
 });
 
-test('openUrl ignores mail addresses and returns an error for a forbidden scheme', async () => {
+test('openUrl ignores mail addresses and returns an error for a forbidden or undeclared scheme', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   await expect(openUrl('mailto:ada@example.com')).resolves.toBeUndefined();
   await expect(openUrl('javascript:alert(1)')).resolves.toEqual(new Error("can't open url"));
   await expect(openUrl('https://example.com/')).resolves.toBeUndefined();
   expect(operations()).toEqual([['open', 'https://example.com/']]);
+
+  jest.spyOn(links, 'canOpenUrl').mockRejectedValueOnce(new Error('Unable to open URL'));
+  await expect(openUrl('market://details')).resolves.toEqual(new Error("can't open url"));
 });
 
 test('callNumber shows an alert if the call cannot be started', async () => {

@@ -7,7 +7,8 @@ import { Logger } from './Logger';
  */
 export async function openUrl(url: string): Promise<Error | undefined> {
   if (url.includes('mailto:')) return undefined;
-  if (!(await canOpenUrl(url))) return new Error("can't open url");
+  // On iOS the question itself fails for a scheme that the app does not declare, such as that of Android's store.
+  if (!(await canOpenUrl(url).catch(() => false))) return new Error("can't open url");
   openUrlOutside(url).catch((error) => Logger.warn('openUrl', 'The address was not opened', error));
   return undefined;
 }

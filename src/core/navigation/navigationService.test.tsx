@@ -4,7 +4,7 @@ import { navigate } from './navigationService';
 
 const Nothing = () => null;
 
-test('a sheet that is open is shown again, but not if a chat was opened above it: that would close the chat', async () => {
+test('an open sheet or chat is shown again, but not a sheet below a chat: that would close the chat', async () => {
   const { routes } = renderRoutes({ Chat: Nothing, TeamchatChat: Nothing, ContactProfile: Nothing, Notes: Nothing });
   const profile = { contactId: 'ada', conversationId: 'c' };
   await act(async () => {
@@ -19,6 +19,8 @@ test('a sheet that is open is shown again, but not if a chat was opened above it
     navigate('ContactProfile', profile);
   });
   expect(routes()).toEqual(['Main', 'Chat', 'ContactProfile', 'TeamchatChat', 'ContactProfile']);
+  await act(async () => navigate('Chat', { conversationId: 'c' }));
+  expect(routes()).toEqual(['Main', 'Chat']);
   await act(async () => navigate('Main'));
   expect(routes()).toEqual(['Main']);
 });

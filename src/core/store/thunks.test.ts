@@ -33,18 +33,20 @@ const getProbe = () => (store.getState() as unknown as { probe: typeof initialSt
 describe.each([
   ['logout', logout],
   ['reset', reset],
-])('a thunk that was started before a %s', (_, end) => {
+])('a thunk that was started before or during a %s', (_, end) => {
   it('gives its result to the caller but no longer changes the state', async () => {
     const answer = Promise.withResolvers<string>();
     const refusal = Promise.withResolvers<string>();
     const loading = store.dispatch(load(answer.promise));
     const failing = store.dispatch(load(refusal.promise));
 
-    await store.dispatch(end());
+    const ending = store.dispatch(end());
+    const late = store.dispatch(load(answer.promise));
+    await ending;
     answer.resolve('of another company');
     refusal.reject(new Error('of another company'));
 
-    await expect(loading.unwrap()).resolves.toBe('of another company');
+    for (const one of [loading, late]) await expect(one.unwrap()).resolves.toBe('of another company');
     await expect(failing.unwrap()).rejects.toThrow('of another company');
     expect(getProbe()).toEqual(initialState);
 

@@ -45,9 +45,10 @@ test.each([
   ['a single entry behind a gap is not shown', [load(0, [9, 8]), tell(2)], [9, 8]],
   [
     'a single entry is shown when all newer pages have loaded',
-    [load(0, [9, 8]), tell(2), load(1, [8, 7, 2], null)],
+    [load(0, [9, 8]), tell(2), load(1, [8, 7, 2])],
     [9, 8, 7, 2],
   ],
+  ['a single entry is shown at once when the last page has loaded', [load(0, [9, 8], null), tell(2)], [9, 8, 2]],
 ])('%s', (_, steps, expected) => {
   expect(play(...steps)).toEqual(expected);
 });

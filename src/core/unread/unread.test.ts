@@ -53,7 +53,7 @@ const getCounts = () => [
 
 test.each([
   ['messages', () => [written('a', 1), written('a', 2), written('b', 1)], ['a 2', 'b 1']],
-  ['doubled and swapped messages', () => [written('a', 2), written('a', 1), written('a', 2)], ['a 2']],
+  ['doubled and swapped messages', () => [written('a', 2), written('a', 2), written('a', 1)], ['a 2']],
   [
     'a finished conversation counts as read',
     () => [written('a', 1), turned('a', 'DONE'), turned('unknown', 'OPEN')],

@@ -12,9 +12,12 @@ const start = () => renderRoutes({ Confirm, AsyncConfirm, QuickActions, MessageQ
 const button = (name: string) => screen.findByRole('button', { name });
 const ONLY_MAIN = ['Main'];
 
+/** The second press comes before the sheet has rendered again. */
 function pressTwice(element: HTMLElement) {
-  fireEvent.click(element);
-  fireEvent.click(element);
+  act(() => {
+    element.click();
+    element.click();
+  });
 }
 
 test('a double press confirms once, and closes only the sheet of the confirmation', async () => {

@@ -56,7 +56,13 @@ export const Category = deepMemo(function Category({
           text={description}
           numberOfLines={1}
           {...descriptionProps}
-          style={[text.phoneLabel, $description, { color: descriptionColor }, descriptionStyle]}
+          style={[
+            text.phoneLabel,
+            $description,
+            { color: descriptionColor },
+            descriptionProps?.style,
+            descriptionStyle,
+          ]}
         />
       )}
     </>

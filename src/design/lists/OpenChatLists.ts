@@ -1,6 +1,6 @@
 import type { ChatListHandle } from './chatListHandle';
 
-/** The lists of open conversations, by conversation id. After a new entry was sent, they are scrolled to it. */
+/** The lists of open conversations, or of open chats and threads, by id. A new entry that was sent scrolls its list. */
 export class OpenChatLists {
   /** A conversation can be open twice, one screen above the other. The list of the upper one comes last. */
   readonly refs = new Map<string, readonly ChatListHandle[]>();

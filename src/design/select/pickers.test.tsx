@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { renderRoutes } from '../../../test/renderRoutes';
@@ -28,15 +28,19 @@ test('a search filters the options, and shows a message if there are none', asyn
 test('a choice is reported once, when it is saved, and only the picker closes', async () => {
   const { open, routes } = start();
   const onSelect = jest.fn();
+  await open('MultiSelect', { data });
   await open('SingleSelect', { data, selectedId: 'hours', onSelect });
   expect(save()).toBeNull();
   // The second press clears the choice. That is still a change from the initial option.
   fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
   fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
   const button = save() as HTMLElement;
-  fireEvent.click(button);
-  fireEvent.click(button);
-  await waitFor(() => expect(routes()).toEqual(['Main']));
+  // Within one `act`, so that the second press comes before the picker has disappeared.
+  act(() => {
+    fireEvent.click(button);
+    fireEvent.click(button);
+  });
+  expect(routes()).toEqual(['Main', 'MultiSelect']);
   expect(onSelect.mock.calls).toEqual([[undefined]]);
 });
 

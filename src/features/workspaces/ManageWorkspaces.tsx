@@ -21,7 +21,7 @@ type Props = {
   user: IdentityUser | null;
   workspaces: UserWorkspace[];
   workspaceInvites: WorkspaceInvite[];
-  /** The invitations could not be loaded. */
+  /** The invitations could not be loaded. Shown only to users without a workspace: they need one to go on. */
   hasFailed: boolean;
   onAcceptInvitationClick: (id: string) => void;
   onRejectInvitationClick: (id: string) => void;

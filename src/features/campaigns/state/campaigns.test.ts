@@ -43,7 +43,7 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
     expect(getAll()[0]).toEqual(first);
 
     // A list requested before the campaign was sent still has it. It must not show again, or it could be sent twice.
-    platform.control.fault({ request: 'GET /v*/campaigns', delay: 100 });
+    platform.control.fault({ request: 'GET /v*/campaigns', delay: 100, after: true });
     const early = load();
     await store.dispatch(updateCampaign(send)).unwrap();
     await early;

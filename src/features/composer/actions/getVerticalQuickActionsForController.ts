@@ -1,7 +1,8 @@
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { closeThen, swap } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -23,8 +24,7 @@ export function getVerticalQuickActionsForController(
   const texts = getTranslator().conversation.controller.quickActions;
   const contactId = getInboxConversationById(store.getState(), conversationId)?.contact?.id;
 
-  const beginCommand = (close: () => void) => {
-    close();
+  const beginCommand = () => {
     const id = getRealId(conversationId);
     const typed = selectDraftMessage(store.getState(), id);
     store.dispatch(setDraft({ id, value: addQuickCommandTrigger(typed) }));
@@ -42,18 +42,15 @@ export function getVerticalQuickActionsForController(
         ),
     });
 
-  const actions: [title: string, Icon: QuickActionItem['Icon'], press: (close: () => void) => void][] = [
-    [texts.quickCommands(), icons.zap, beginCommand],
-    [texts.giphy(), icons.sticker, chooseGif],
-    [texts.reviews(), icons.star, chooseReview],
-    [texts.workflows(), icons.workflow, () => selectManualWorkflow(conversationId, contactId)],
-  ];
-  return actions.map(([title, Icon, press]) => ({
-    title,
-    Icon,
-    onPress: (close) => {
-      haptic.medium();
-      press(close);
+  return [
+    // Waits for the menu to close, which would take the focus from the text field again.
+    { title: texts.quickCommands(), Icon: icons.zap, onPress: closeThen(beginCommand) },
+    { title: texts.giphy(), Icon: icons.sticker, onPress: withHaptic(chooseGif) },
+    { title: texts.reviews(), Icon: icons.star, onPress: swap(chooseReview) },
+    {
+      title: texts.workflows(),
+      Icon: icons.workflow,
+      onPress: swap(() => selectManualWorkflow(conversationId, contactId)),
     },
-  }));
+  ];
 }

@@ -1,7 +1,10 @@
 import { act } from '@testing-library/react';
 import { navigationRef, push } from '@/core/navigation/navigationService';
 import { getActor } from '@/core/session/Actor';
+import { store } from '@/core/store/store';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import { write } from '../state/composers';
+import { getMode } from '../state/selectors';
 import { getWayBack, openTarget } from './openTarget';
 
 const Nothing = () => null;
@@ -13,14 +16,16 @@ test('an unsent reply opens in its thread, and closing the thread leads to the c
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ id: 'chat', threadId: 'parent' });
 });
 
-test('an unsent message offers the way back to its conversation if another one covers that', async () => {
+test('an unsent message offers the way back to its conversation if another one covers that, also from a note', async () => {
   const { open } = renderRoutes({ Chat: Nothing });
   await open('Chat', { conversationId: 'a' });
   const back = () => openTarget({ type: 'MESSAGE', conversationId: 'a' });
   expect(getWayBack('a', getActor(), back)).toBeUndefined();
 
+  store.dispatch(write({ id: 'a', mode: 'NOTE' }));
   act(() => push('Chat', { conversationId: 'b' }));
   expect(getWayBack('a', getActor(), back)).toBe(back);
   await act(async () => back());
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ conversationId: 'a' });
+  expect(getMode(store.getState(), 'a')).toBe('CONTENT');
 });

@@ -13,10 +13,11 @@ export function openTarget(target: Target, place?: string) {
     case 'FIRST':
       // Without a composer the message was sent or discarded meanwhile.
       return place ? openComposer(place) : undefined;
+    // The conversation can be open already, with its composer in the other mode.
     case 'MESSAGE':
+      store.dispatch(write({ id: target.conversationId, mode: 'CONTENT' }));
       return openComposer(target.conversationId);
     case 'NOTE':
-      // The conversation can be open already, with its composer set to write to the customer.
       store.dispatch(write({ id: target.conversationId, mode: 'NOTE' }));
       return openComposer(target.conversationId, 'NOTE');
     case 'CHAT':

@@ -4,8 +4,7 @@ import { store } from '@/core/store/store';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
 import { getContent } from '../state/selectors';
-import { openComposer } from './newConversation';
-import { getWayBack } from './openTarget';
+import { getWayBack, openTarget } from './openTarget';
 import { rememberUploads } from './rememberUploads';
 import { sendToCustomer } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
@@ -33,7 +32,7 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
     haptic.error();
     showSendFailure(
       failure,
-      getWayBack(conversationId, actor, () => openComposer(conversationId)),
+      getWayBack(conversationId, actor, () => openTarget({ type: 'MESSAGE', conversationId })),
     );
     return false;
   }

@@ -13,9 +13,10 @@ import { useNoteEditor } from './useNoteEditor';
 type Field = ComponentRef<typeof TextInput>;
 
 /** If only a note was left unfinished, the composer opens with it. */
-const hasOnlyNote = (conversationId: string) =>
-  getContent(store.getState(), getNotePlace(conversationId)).text !== '' &&
-  getContent(store.getState(), conversationId).text === '';
+function hasOnlyNote(conversationId: string) {
+  const { text, files } = getContent(store.getState(), conversationId);
+  return text === '' && files.length === 0 && getContent(store.getState(), getNotePlace(conversationId)).text !== '';
+}
 
 /**
  * Switches the composer of a conversation between a message to the customer and a note to colleagues. The route chooses

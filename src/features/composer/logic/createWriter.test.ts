@@ -7,16 +7,22 @@ test('only the newest waiting draft is written, even if the previous write is sl
   const { add } = createWriter();
   const write = (name: string) => async () => void written.push(name);
 
+  add(() => {
+    throw new Error('Not even begun');
+  });
   add(write('replaced during the pause'), 1000);
+  await jest.advanceTimersByTimeAsync(900);
   add(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 4000));
     written.push('slow');
+    await new Promise((resolve) => setTimeout(resolve, 4000));
     throw new Error('Refused');
   }, 1000);
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(900);
+  expect(written).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1000);
   add(write('replaced during the slow write'));
   add(write('last'));
-  expect(written).toEqual([]);
-  await jest.advanceTimersByTimeAsync(3000);
+  expect(written).toEqual(['slow']);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(written).toEqual(['slow', 'last']);
 });

@@ -19,8 +19,12 @@ export function createWriter() {
     while (waiting) {
       const job = waiting;
       waiting = undefined;
-      // Not shown to the user: the text is still on this device, and the next change saves it.
-      await job(() => !!waiting).catch((failure) => Logger.warn('DRAFTS', 'A draft was not saved', failure));
+      try {
+        await job(() => !!waiting);
+      } catch (failure) {
+        // Not shown to the user: the text is still on this device, and the next change saves it.
+        Logger.warn('DRAFTS', 'A draft was not saved', failure);
+      }
     }
     isRunning = false;
   }

@@ -59,6 +59,12 @@ test.each<[string, Parameters<typeof matchArrivals>[0], Arrival[], Record<string
     [entry('1', '', 2, 'x.png')],
     {},
   ],
+  [
+    'a file sent alone does not match an entry that also has a text',
+    [send('a', '', 1, 'x.png')],
+    [entry('1', 'Yes', 2, 'x.png')],
+    {},
+  ],
 ])('%s', (_, sendings, arrivals, found) => {
   expect(Object.fromEntries(matchArrivals(sendings, arrivals))).toEqual(found);
 });

@@ -6,6 +6,7 @@ import { shouldPersistDraft } from './shouldPersistDraft';
 const text: WriteDraftDTO = { type: 'TEXT_MESSAGE', payload: 'Hi', fileIds: ['a'], subject: null, replyTo: null };
 const file = (id: string) => ({ id, name: '', contentType: '', fileUrl: '', createdAt: '', fileSizeBytes: 0 });
 const storedText: LatestDraft = { id: '1', type: 'TEXT_MESSAGE', group: 'MESSAGE', payload: 'Hi', files: [file('a')] };
+const storedNote: LatestDraft = { id: '2', type: 'NOTE', group: 'NOTE', content: getDocumentFromString('Hi') };
 const note: WriteDraftDTO = { type: 'NOTE', content: getDocumentFromString('Hi') };
 
 test.each<[string, boolean, WriteDraftDTO, LatestDraft | null]>([
@@ -17,7 +18,9 @@ test.each<[string, boolean, WriteDraftDTO, LatestDraft | null]>([
   ['only a file', true, { ...text, payload: undefined }, null],
   ['a new note', true, note, null],
   ['an empty note', false, { type: 'NOTE', content: getDocumentFromString(' ') }, null],
-  ['the same note', false, note, { id: '2', type: 'NOTE', group: 'NOTE', content: getDocumentFromString('Hi') }],
+  ['the same note', false, note, storedNote],
 ])('a draft is saved only if it differs from the stored one: %s', (_, isSaved, body, latest) => {
-  expect(shouldPersistDraft(body, latest, latest)).toBe(isSaved);
+  // A conversation can have both drafts. The other one must not count.
+  const [message, latestNote] = body.type === 'NOTE' ? [storedText, latest] : [latest, storedNote];
+  expect(shouldPersistDraft(body, message, latestNote)).toBe(isSaved);
 });

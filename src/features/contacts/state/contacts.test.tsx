@@ -104,6 +104,7 @@ it('removes a contact from a list after the slower request that had added it', a
     store.dispatch(updateContactList({ ...list, amountContacts: 1, contactIds: [contact.id], operation }));
   platform.control.fault({ request: 'POST /v1/contact-lists/*', delay: 100 });
   await Promise.all([change('ADD'), change('REMOVE')]);
+  expect(get()?.lists).toEqual(contact.lists);
   const { data } = await RestApi.getContactById(contact.id);
   expect(data.lists).toEqual(contact.lists);
 });

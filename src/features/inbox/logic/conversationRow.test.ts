@@ -27,7 +27,7 @@ test('a row shows the time of its reminder only if the list is sorted by it', ()
   const conversation = {
     status: 'SNOOZED',
     snoozedUntil: minutes(5.5),
-    lastActivity: { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: '2020-02-03T12:00:00Z' },
+    lastActivity: { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: new Date(2020, 1, 3).toISOString() },
   } as const;
   expect(getConversationTime(conversation, 'SNOOZED_UNTIL')).toBe(getTranslator().timestamps.inMinutes(5));
   expect(getConversationTime(conversation, 'NEWEST')).toBe('03.02.2020');

@@ -181,7 +181,10 @@ it('undoes only the refused change', () => {
 
 it('handles doubled live events and those of unknown conversations', () => {
   const { dispatch } = store;
-  add({ id: 'b', lastActivity: { type: 'NOTE', createdAt: at(5) } }, { id: 'c', lastActivity: { type: 'NOTE' } });
+  add(
+    { id: 'b', contact: { id: 'adam' }, lastActivity: { type: 'NOTE', createdAt: at(5) } },
+    { id: 'c', lastActivity: { type: 'NOTE' } },
+  );
   for (const _ of ['once', 'twice']) {
     dispatch(addNewConversation({ id: 'a', lastActivity: { type: 'MESSAGE', sentAt: at(9) } }));
     dispatch(addNewConversation({ id: 'new', status: 'OPEN', lastActivity: { type: 'MESSAGE', sentAt: at(7) } }));
@@ -198,7 +201,7 @@ it('handles doubled live events and those of unknown conversations', () => {
 
   dispatch(removeConversation('new'));
   dispatch(deleteContact.fulfilled('eve', '1', { id: 'eve' }));
-  expect(getIds()).toEqual([]);
+  expect([getIds(), getIds('DONE')]).toEqual([[], ['b']]);
 });
 
 it('gives news of a contact to each of their conversations, also what these did not know', () => {

@@ -21,7 +21,7 @@ const getInboxConversations = createSelector([selectAll, getListed], (conversati
   return conversations.filter(({ id }) => ids.has(id));
 });
 
-/** Sorts as the platform has answered. Conversations that arrived since come last, in their present order. */
+/** Sorts as the platform has answered. The conversations that arrived since are at the end of `order`. */
 function sortByPlace(list: InboxConversation[], order: string[]) {
   const places = new Map(order.map((id, index) => [id, index]));
   const getPlace = ({ id }: InboxConversation) => places.get(id) ?? order.length;

@@ -4,7 +4,10 @@ import type { LocalAttachment } from '@/model/files';
 import { CorvalineAttachment } from './CorvalineAttachment';
 
 beginWithPlatform();
-beforeEach(() => platform.control.reset());
+beforeEach(() => {
+  platform.control.reset();
+  Toast.hide();
+});
 
 const file = (id: string, more: Partial<LocalAttachment> = {}): LocalAttachment => ({
   id,
@@ -71,5 +74,5 @@ test.each([
 ])('a failed upload rejects and shows %s', async (_, status, body, title) => {
   platform.control.fault({ request: 'POST /v1/files', status, body });
   await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toThrow();
-  expect(Toast.getCurrent()).toMatchObject({ type: 'error', props: { title }, autoHide: false });
+  expect(Toast.getCurrent()).toMatchObject({ type: 'error', props: { title }, autoHide: false, isVisible: true });
 });

@@ -6,7 +6,8 @@ const photo = (uri: string, fileSize?: number, extension?: string) => ({ uri, fi
 
 test('photos that are too large or of an unknown type are not added; only removing the last one is applied at once', () => {
   const commit = jest.fn();
-  const { result } = renderHook(() => useAttachmentSelection([], commit));
+  const added = [{ id: 'added', name: 'added', uri: 'added', type: 'image/png' }];
+  const { result } = renderHook(() => useAttachmentSelection(added, commit));
   const toggle = (...values: Parameters<typeof photo>) => act(() => result.current.toggle(photo(...values)));
   const getIds = () => result.current.selection.map(({ id }) => id);
 
@@ -17,8 +18,9 @@ test('photos that are too large or of an unknown type are not added; only removi
   toggle('unmeasured', undefined, 'png');
   toggle('two', 30_000_000, 'png');
   expect(Toast.getCurrent()).toMatchObject({ bottomOffset: 300 });
-  expect(getIds()).toEqual(['one', 'unmeasured']);
+  expect(getIds()).toEqual(['added', 'one', 'unmeasured']);
 
+  toggle('added', 1, 'png');
   toggle('one', 30_000_000, 'JPG');
   expect(getIds()).toEqual(['unmeasured']);
   expect(commit).not.toHaveBeenCalled();

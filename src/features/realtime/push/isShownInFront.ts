@@ -5,7 +5,7 @@ type ShownRoute = { name: string; params?: object };
 
 /**
  * Whether to show a notification while the app is open. Not if it tells of a message or a mention in the conversation,
- * chat or thread on screen: the user sees that anyway.
+ * chat or thread on screen, or in the chat below that thread: the user finds it there anyway.
  */
 export function isShownInFront(
   { notificationType, conversationId = '', chatId, threadId }: PushNotificationData,

@@ -32,10 +32,15 @@ test('whether a reply was published is also found out for a review that is not a
   const reviews = platform.control.world.workspaces.get(platform.workspaceIds[0])?.reviews;
   const old = [...(reviews?.values() ?? [])].find(({ type, reply }) => type === 'GOOGLE' && !reply);
   if (!reviews || !old) throw new Error('The demo data has no such review');
-  for (let count = 0; count < 120; count++)
-    reviews.set(`new ${count}`, { ...old, id: `new ${count}`, createdAt: new Date(Date.now() + count).toISOString() });
+  const addNewer = (name: string, amount: number) => {
+    for (let count = 0; count < amount; count++)
+      reviews.set(`${name} ${count}`, { ...old, id: `${name} ${count}`, createdAt: new Date().toISOString() });
+  };
+  addNewer('new', 120);
   await store.dispatch(refreshReviews());
-  await store.dispatch(getReviews({ page: 1, size: 90 }));
+  // The list does not have these, but they move its reviews further down.
+  addNewer('newest', 40);
+  await store.dispatch(getReviews({ page: 1, size: 100 }));
   // A colleague deletes some, so the others move up.
   for (let count = 0; count < 12; count++) reviews.delete(`new ${count}`);
 

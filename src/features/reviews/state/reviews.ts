@@ -96,7 +96,8 @@ reviews.injectInto(root);
  * one. Others that were deleted or written meanwhile have moved it up or down.
  */
 export function reloadReview(id: string) {
-  const place = store.getState().reviews.listed.indexOf(id);
+  const { listed, above = 0 } = store.getState().reviews;
+  const place = above + listed.indexOf(id);
   return getReviews({ ...getPageAt(Math.max(0, place - 25), 50), keepPage: true, cache: PAST_THE_CACHE });
 }
 

@@ -1,3 +1,4 @@
+import { forgetAnswers } from '@/core/api/responseCache';
 import { searchTokens } from '@/core/api/searchTokens';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
@@ -29,6 +30,8 @@ beforeAll(() => {
 });
 beforeEach(() => {
   store.dispatch(dropV2SearchData());
+  // Otherwise a search would get the answer that an earlier test has received.
+  forgetAnswers();
 });
 
 const search = (query: string, more = {}) => store.dispatch(searchInInbox({ query, workspaceGlobalId, ...more }));

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { createApiClient } from '@/core/api/query/ApiClient';
+import { forgetAnswers } from '@/core/api/responseCache';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -84,6 +85,8 @@ it('saves a name and a language that were changed one right after the other', as
 it('shows the latest name while an earlier change is answered, and after a late answer to a load', async () => {
   const names: (string | undefined)[] = [];
   const stop = store.subscribe(() => names.push(getUser()?.firstName));
+  // Otherwise this load would get the kept answer of the one before, at once.
+  forgetAnswers();
   platform.control.fault({ request: 'GET /v1/users/me', after: true, delay: 300 });
   const loading = store.dispatch(getUserProfile());
   await Promise.all([rename('Anna'), rename('Berta')]);

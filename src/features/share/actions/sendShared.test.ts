@@ -1,4 +1,3 @@
-import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -55,23 +54,23 @@ test('nothing is sent when a file cannot be uploaded', async () => {
 });
 
 test.each([
-  ['has the message, though its answer was lost', true, 1],
-  ['never got it', false, 0],
+  ['has the message, though its answer was lost', true, 2],
+  ['never got it', false, 1],
 ])('the platform %s', async (_, after, count) => {
   const { id, type } = findConversation();
-  // The latest activity need not be a message. The answer kept from the test before does not have the note yet.
-  platform.control.colleagueNotes({ conversationId: id, text: 'Will send a picture' });
-  forgetAnswers();
   await store.dispatch(getUserProfile());
+  // The same text, shared a moment ago, must not be taken for the lost message.
+  await sendShared({ id, type }, 'Look', []);
+  // The latest activity need not be a message.
+  platform.control.colleagueNotes({ conversationId: id, text: 'Will send a picture' });
   platform.control.fault({ request: 'POST /v4/messages', after, drop: true });
-  const text = `Look ${after}`;
-  const sending = sendShared({ id, type }, text, []);
+  const sending = sendShared({ id, type }, 'Look', []);
   if (after) await sending;
   else await expect(sending).rejects.toThrow();
   expect(
     getWorkspace()
       ?.timelines.get(id)
-      ?.filter((entry) => 'payload' in entry && entry.payload === text),
+      ?.filter((entry) => 'payload' in entry && entry.payload === 'Look'),
   ).toHaveLength(count);
 });
 

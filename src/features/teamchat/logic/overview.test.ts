@@ -9,8 +9,8 @@ const toGroup = (name: string) => ({ id: name, type: 'GROUP', name }) as V2Chat;
 const names = (groups: V2Chat[]) => groups.map(({ name }) => name);
 
 test('groups are sorted by their number, then by the name behind it; those without a number come last', () => {
-  const groups = ['b', '12# x', '#  sales', '3# y', 'a', '3# x', '1#'].map(toGroup);
-  expect(names(getSortedGroups(groups))).toEqual(['1#', '3# x', '3# y', '12# x', 'b', 'a', '#  sales']);
+  const groups = ['b', '12# x', '#  sales', '3# y', 'a', '3#x', '1#'].map(toGroup);
+  expect(names(getSortedGroups(groups))).toEqual(['1#', '3#x', '3# y', '12# x', 'b', 'a', '#  sales']);
 });
 
 test('groups and people are found by any of their names and sorted together', () => {

@@ -36,7 +36,7 @@ export default function InviteMembersScreen() {
   };
   const submit = () => {
     const fallback = getGroup(store.getState(), id);
-    if (!isChanged || !fallback) return;
+    if (!isChanged || !fallback || isSaving) return;
     const members = apply(fallback.members);
     const isUserRemoved = !members.some((one) => one.id === ownId);
     void save(() => store.dispatch(updateGroupMembers({ id, members, fallback, isUserRemoved })));

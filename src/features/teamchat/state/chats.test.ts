@@ -147,6 +147,7 @@ test('each reply counts once, in any order of answers and events', async () => {
   // An empty record also means that there are no replies.
   dispatch(addNewMessage({ item: { ...parent, replies: {} as ThreadReplies }, chat }));
   const own = await answer(chatId, parent.id, 'told after the answer');
+  expect(getCounts()).toMatchObject({ total: 1 });
   tell(own);
   expect(getCounts()).toMatchObject({ total: 1 });
 

@@ -91,7 +91,7 @@ test('an aborted load shows no error, and a newer one keeps loading', async () =
     { isLoading: true, isError: false },
     { isLoading: true, isError: false },
   ]);
-  // More than the two requests of this load: after a deletion in the test before, the chats load again a second later.
+  // More than the two requests of this load: after a deletion in an earlier test, the chats load again a second later.
   platform.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 9 });
   await second;
   expect(getGroupsHelpers(getState())).toMatchObject({ isLoading: false, isError: true });

@@ -39,7 +39,8 @@ beforeEach(() => {
 test('replies are sorted oldest first, and a quick second one of the same author has no picture and name', () => {
   const other = { id: 'b' } as TeamchatTimelineItem['createdByUser'];
   tell(toItem('4', 360), toItem('1', 0), toItem('3', 180, { createdByUser: other }), toItem('2', 179));
-  tell(toItem('5', 361), toItem('4', 360, { text: 'changed' }));
+  tell(toItem('6', 541), toItem('5', 361), toItem('4', 360, { text: 'changed' }));
+  expect(getThreadMessage(getState(), 'parent', '4')?.text).toBe('changed');
   const rows = getThreadMessagesWithHeadlessMessages(getState(), 'parent');
   expect(rows.map(({ id, variant = 'full' }) => ({ id, variant }))).toEqual([
     { id: '1', variant: 'full' },
@@ -47,9 +48,10 @@ test('replies are sorted oldest first, and a quick second one of the same author
     { id: '3', variant: 'full' },
     { id: '4', variant: 'full' },
     { id: '5', variant: 'headless' },
+    { id: '6', variant: 'full' },
   ]);
   dispatch(deleteThreadMessage({ chatId: 'chat', parentId: 'parent', itemId: '4' }));
-  expect(getLastFourThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['1', '2', '3', '5']);
+  expect(getLastFourThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['2', '3', '5', '6']);
 });
 
 test('a reply sent to a thread that is not loaded shows with its live event', () => {

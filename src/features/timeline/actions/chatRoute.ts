@@ -12,7 +12,8 @@ const getOpenRoutes = () => (navigationRef.isReady() ? flatten(navigationRef.get
 
 const shows = ({ name, params }: OpenRoute, conversationId: string) =>
   name === 'Chat' && (params as ChatRouteParams | undefined)?.conversationId === conversationId;
-const findOpen = (conversationId: string) => getOpenRoutes().find((route) => shows(route, conversationId));
+/** If the conversation is open twice, the upper screen: only there can the user press something. */
+const findOpen = (conversationId: string) => getOpenRoutes().findLast((route) => shows(route, conversationId));
 
 /** The route parameters of the conversation's screen. `undefined` if no such screen is open, not even below others. */
 export const getChatParams = (conversationId: string): ChatRouteParams | undefined => findOpen(conversationId)?.params;

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { sleep } from '@/core/helpers/sleep';
 import * as navigation from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
@@ -9,16 +10,23 @@ import { confirmDeleteConversation, confirmMarkConversationAsTrash } from './con
 
 beginWithPlatform();
 
-test('a confirmed action first closes the conversation, and is undone when it has failed', async () => {
+test('a confirmed action first closes the question and the conversation, and is undone when it has failed', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const id = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'OPEN')?.id ?? '';
   await store.dispatch(getConversationDetails(id));
   const getStatus = () => getInboxConversationById(store.getState(), id)?.status;
-  const leave = jest.spyOn(navigation, 'popToTop').mockImplementation(() => expect(getStatus()).toBe('OPEN'));
+  let isAsking = false;
+  const leave = jest
+    .spyOn(navigation, 'popToTop')
+    .mockImplementation(() => expect([isAsking, getStatus()]).toEqual([false, 'OPEN']));
   const sheet = jest.spyOn(navigation, 'openBottomSheet').mockImplementation();
   const confirm = async () => {
     const [, params] = sheet.mock.lastCall ?? [];
-    await (params as { onConfirmed: (closed: Promise<void>) => Promise<void> }).onConfirmed(Promise.resolve());
+    isAsking = true;
+    const closed = sleep(10).then(() => {
+      isAsking = false;
+    });
+    await (params as { onConfirmed: (closed: Promise<void>) => Promise<void> }).onConfirmed(closed);
   };
 
   platform.control.fault({ request: 'PUT /v3/conversations/deleted', status: 503 });

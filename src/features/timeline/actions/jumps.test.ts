@@ -1,5 +1,5 @@
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
-import { navigate } from '@/core/navigation/navigationService';
+import { navigate, navigationRef, replace } from '@/core/navigation/navigationService';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { TimelineObject } from '@/model/timeline';
@@ -50,6 +50,14 @@ test.each([
   expect(getChatParams('other')).toEqual({ conversationId: 'other' });
   expect(vibrate).toHaveBeenCalledTimes(isFound ? 0 : 1);
   vibrate.mockRestore();
+});
+
+test('if a conversation is open twice, its upper screen scrolls to an answered message', async () => {
+  await open();
+  navigate('Chat', { conversationId: 'other' });
+  replace('Chat', { conversationId });
+  await scrollToRepliedMessage(conversationId, findMessage(0));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ conversationId, messageId: findMessage(0) });
 });
 
 test('`exitSearch` returns to the newest entries only after a jump to an older page', async () => {

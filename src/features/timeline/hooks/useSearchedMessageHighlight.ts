@@ -7,7 +7,7 @@ type Item = {
   isVisible: boolean;
 };
 
-/** Whether the conversation was opened to show this item. False after the item was visible for a moment. */
+/** Whether the conversation was opened to show this item. False again as soon as the item has been visible. */
 export function useSearchedMessageHighlight({ ids, isVisible }: Item): boolean {
   const { params, setParams } = useChatRoute();
   const { isFromSearch, messageId, attachmentId } = params;

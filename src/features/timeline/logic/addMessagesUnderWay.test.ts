@@ -66,13 +66,18 @@ test.each<[string, Parameters<typeof addMessagesUnderWay>, ReturnType<typeof sho
   ],
   [
     'notes are sorted among the messages and show their mentions as names',
-    [[before], [send('Hi'), note('Ask @[Bob](4)', 8)], { user }],
-    [shown('Hi'), shown('Ask @[Bob](4)', 'Ask @Bob'), shown('before', 'Hi')],
+    [[before], [send('Hi'), note('Ask @[Bob](4)', 10)], { user }],
+    [shown('Ask @[Bob](4)', 'Ask @Bob'), shown('Hi'), shown('before', 'Hi')],
   ],
   [
     'a stored note replaces only the same note, not a message with the same text',
     [[storedNote('1', 8, 'Ask @Bob')], [send('Ask @Bob'), note('Ask @[Bob](4)', 8)], { user }],
     [shown('Ask @Bob'), shown('1', 'Ask @Bob')],
+  ],
+  [
+    'a stored message does not replace a note with the same text',
+    [[stored('1', 8, 'Hi')], [note('Hi', 8)], { user }],
+    [shown('Hi'), shown('1', 'Hi')],
   ],
   ['a message that is back in the composer is not shown', [[], [{ ...send('Hi'), status: 'returned' }], { user }], []],
 ])('%s', (_, given, expected) => {

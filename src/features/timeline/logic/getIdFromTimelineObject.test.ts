@@ -37,6 +37,7 @@ test('a change has the same key in a live event and in a load, and different cha
   const move = { timelineType: 'INBOX_UPDATE', timestamp: at, newInbox: { id: 'a', name: 'A' } };
   const key = (entry: object) => getIdFromTimelineObject(entry as ActivityLogEntry);
   expect(key(live)).toBe(key(snooze));
+  expect(key({ ...snooze, snoozedUntil: undefined })).toBe(key({ ...snooze, snoozedUntil: null }));
   expect(key({ ...move, previousInbox: null })).toBe(key(move));
   expect(key({ ...move, previousInbox: { id: 'b', name: 'B' } })).not.toBe(key(move));
 });

@@ -21,8 +21,11 @@ export const isActivityLogEntry = (entry: { timelineType?: string }): entry is A
 // `null` and `undefined` must give the same key: live events have `null` where answers leave the field out.
 const join = (...parts: (string | null | undefined)[]) => parts.map((part) => part ?? '-').join('_');
 
-/** Drops the milliseconds: for the same snooze they differ between the live event and a later load. */
-const toSeconds = (time: string) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
+/**
+ * Drops the milliseconds: for the same snooze they differ between the live event and a later load. A missing time stays
+ * missing, because `dayjs` would take the present one, and the key would change every second.
+ */
+const toSeconds = (time?: string | null) => time && dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
 /** The key of a change of the conversation. It has no id, so the key is made from its content. */
 function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {

@@ -6,7 +6,7 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
 import { isLastPage } from '@/model/paging';
-import type { TimelineObject } from '@/model/timeline';
+import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
 import { loadOlderEntries } from '../actions/loadOlderEntries';
 import { markAsRead } from '../actions/markAsRead';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
@@ -176,17 +176,20 @@ test.each([
 });
 
 test('a snooze from a live event is shown once, and not before the timeline has begun to load', () => {
-  const activityLog = { timelineType: 'SNOOZE_EXPIRED', timestamp: '2024-03-01T10:00:00.250Z' } as const;
-  const tell = (timestamp = activityLog.timestamp as string) =>
+  const tell = (fields: object = {}) => {
+    const snooze = { timelineType: 'SNOOZE_DELETED_BY_USER', timestamp: '2024-03-01T10:00:00.250Z', ...fields };
     store.dispatch(
-      addSnoozeStatusActivityLogEntityToChat({ conversationId: 'a', activityLog: { ...activityLog, timestamp } }),
+      addSnoozeStatusActivityLogEntityToChat({ conversationId: 'a', activityLog: snooze as ActivityLogEntry }),
     );
+  };
   tell();
   expect(getKeys('a')).toEqual([]);
   store.dispatch(getTimeline.pending('request', { id: 'a' }));
   tell();
-  tell();
-  tell('2024-03-01T10:00:00.000Z');
+  // The same change under another key.
+  const changedByUser = { id: 'ada' };
+  tell({ changedByUser });
+  tell({ changedByUser, timestamp: '2024-03-01T10:00:00.000Z' });
   expect(getKeys('a')).toHaveLength(1);
 });
 

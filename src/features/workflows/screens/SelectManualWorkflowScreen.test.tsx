@@ -34,8 +34,11 @@ test('the chosen workflow is started once, and a running one cannot be started a
     await open('Menu');
     await act(async () => selectManualWorkflow(id, contactId));
     const row = await screen.findByRole('button', { name });
-    fireEvent.click(row);
-    fireEvent.click(row);
+    // A busy phone delivers both presses of a double press before it draws again.
+    act(() => {
+      fireEvent.click(row);
+      fireEvent.click(row);
+    });
     await waitFor(() => expect(routes()).toEqual(['Main']));
   };
   const manual = [...(workspace?.workflows.values() ?? [])].filter(({ isManual }) => isManual);

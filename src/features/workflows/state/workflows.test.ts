@@ -66,6 +66,7 @@ test('a stopped run shows at once, and runs again if the platform refuses, unles
 
   store.dispatch(stopWorkflow.pending('3', arg));
   load('DONE');
+  expect(getStatus()).toBe('DONE');
   store.dispatch(stopWorkflow.rejected(failure, '3', arg));
   expect(getStatus()).toBe('DONE');
 });

@@ -43,8 +43,13 @@ test('a new conversation uses a channel of the chosen inbox', async () => {
   expect(screen.queryByRole('button', { name: texts.newConversationButton() })).toBeNull();
   fireEvent.click(screen.getByText(workspace.inboxes.get(channel?.inboxId ?? '')?.name ?? ''));
   const row = await screen.findByText(channel?.name ?? '');
-  fireEvent.click(row);
-  fireEvent.click(row);
+  const other = screen.getByText('Liefer-SMS');
+  expect(screen.queryByText('Haus Hamburg WhatsApp')).toBeNull();
+  // Both presses come before the dialog has closed. Only the first one counts.
+  act(() => {
+    row.click();
+    other.click();
+  });
   expect(routes()).toEqual(['Main', 'Chat']);
   const { conversationId = '' } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
   expect(getInboxConversationById(store.getState(), conversationId)).toMatchObject({

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import type { EmojiEntry } from '@/model/emoji';
 import { readEmojiCounts } from '../../state/frequentEmoji';
@@ -50,6 +50,8 @@ test('emoji picked most often come first, the later one before its equal; switch
   await waitFor(() => expect(emoji().slice(0, 5)).toEqual(['💙', '👍', '😀', '🎉', '😀']));
   unmount();
   open({ enableFrequentlyUsedEmoji: false });
+  // If the component read the counts too, it would have them by the end of this.
+  await act(readEmojiCounts);
   expect(emoji()[0]).toBe('😀');
 
   await AsyncStorage.setItem(KEY, '{half');

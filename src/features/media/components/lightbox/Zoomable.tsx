@@ -87,6 +87,8 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
       settle(DOUBLE_TAP_SCALE, (width / 2 - tap.x) * away, (height / 2 - tap.y) * away);
     },
   });
+  // Also runs for both taps of a double tap: waiting for a second one would delay every tap. `useControls` ignores the
+  // second.
   const tap = useTapGesture({ maxDistance: STILL, onActivate: () => scheduleOnRN(onPress) });
   const gesture = useSimultaneousGestures(pinch, pan, doubleTap, tap);
 

@@ -91,6 +91,9 @@ test('a deleted message stays as an empty one until its last reply is deleted, a
   await hear(types.delete, deletion);
   expect(getType()).toBe('DELETED_THREAD_PARENT');
   await hear(types.delete, { chatId: 'direct', itemId: 'reply', parentId: 'first' });
+  // A load can bring the empty message once more, until the platform has deleted that too.
+  const rest = { id: 'first', type: 'DELETED_THREAD_PARENT', createdAt: '2030-03-17T17:46:45Z' };
+  dispatch(getChatTimeline.fulfilled(toAnswer([rest]), '', { id: 'direct' }));
   await hear(types.delete, deletion);
   await hear(types.update, written('first', 'ada'));
   expect(getType()).toBeUndefined();
@@ -133,13 +136,16 @@ test('a group that the user has just joined counts them once, even before it is 
   expect(getFound()).toMatchObject({ membersCount: 4, isUserInMembers: false });
 });
 
-test('a colleague who joins or leaves while the search loads changes nothing about the membership of the user', () => {
-  const group = { id: 'own', type: 'GROUP', membersCount: 4, isUserInMembers: true };
+test.each([
+  ['stays a member', true],
+  ['does not become one', false],
+])('when a colleague joins and leaves a group while the search loads, the user %s', (_, isUserInMembers) => {
+  const group = { id: 'own', type: 'GROUP', membersCount: 4, isUserInMembers };
   dispatch(searchForGroups.pending('load', undefined));
   dispatch(applyUsersJoined({ chatId: 'own', users: [{ id: 'ada' } as TeamchatUser] }));
   dispatch(applyUsersLeft({ chatId: 'own', userIds: ['ada'] }));
   dispatch(searchForGroups.fulfilled(toAnswer([group]), 'load', undefined));
-  expect(getGroupFromSearch(getState(), 'own')).toMatchObject({ membersCount: 4, isUserInMembers: true });
+  expect(getGroupFromSearch(getState(), 'own')).toMatchObject({ membersCount: 4, isUserInMembers });
 });
 
 test('doubled events change the members of a group only once, and a deleted group removes its threads', () => {

@@ -22,7 +22,8 @@ test('a found message shows the whole name of its author', async () => {
   const createdBy = { displayName: 'Anna Maria  Lind' };
   result = { type: 'TC_MESSAGE', id: 'm', content: 'Hello', chatId: 'c', createdBy };
   await renderRoutes({ Search }).open('Search');
-  screen.getByText('Anna Maria Lind');
+  // By default, the test would not notice several spaces in a row.
+  screen.getByText('Anna Maria Lind', { normalizer: (text) => text });
 });
 
 test.each([

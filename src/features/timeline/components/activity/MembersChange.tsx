@@ -7,13 +7,14 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { typography } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
+import { compareTexts } from '@/model/byName';
 import type { Person } from '@/model/people';
 import { getMembersName } from '../../logic/getMembersName';
 
 type Member = Pick<Person, 'id' | 'firstName' | 'lastName'>;
 type Props = { members?: Member[]; action?: string; createdAt?: string };
 
-const byId = (a: Member, b: Member) => (a.id < b.id ? -1 : Number(a.id > b.id));
+const byId = (a: Member, b: Member) => compareTexts(a.id, b.id);
 
 /** The entry about members who have joined or left a group of the team chat. */
 export const MembersChange = deepMemo(function MembersChange({ members = [], action = 'JOINED', createdAt }: Props) {
