@@ -2,7 +2,7 @@ import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, page, stage } from './support/inbox';
 import { putFinger } from './support/putFinger';
-import { findRecord, press, rows, search } from './support/screen';
+import { findRecord, press, rows, search, shown } from './support/screen';
 
 const DAY = 24 * 3_600_000;
 
@@ -195,4 +195,17 @@ test('the menu of a conversation sets and changes a reminder; reporting spam lea
   await expectSoon(() => record.status, 'SPAM');
   expect(await row.count()).toBe(0);
   expect(stage.errors).toEqual([]);
+});
+
+test('a finger that is lifted after a long press on a message does not press an entry of the menu below it', async () => {
+  const { record, row } = await pick(0);
+  await row.click();
+  stage.sandbox.control.customerWrites({ conversationId: record.id, text: 'Hier sind wir' });
+  const { x = 0, y = 0 } = (await atRest(() => shown('Hier sind wir').last().boundingBox())) ?? {};
+  const finger = await putFinger(page, { x: x + 10, y: y + 10 });
+  const getMenu = () => page.getByRole('dialog').last().innerText();
+  await page.getByRole('dialog').waitFor();
+  const menu = await atRest(getMenu);
+  await finger.lift();
+  expect(await atRest(getMenu, 500)).toBe(menu);
 });

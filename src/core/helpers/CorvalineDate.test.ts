@@ -4,8 +4,8 @@ import { i18n } from '@/i18n/i18n';
 import { CorvalineDate } from './CorvalineDate';
 import { formatDate, getModalDate } from './dateValue';
 
-// A Wednesday, 00:01. All times are local, so that the cases hold in every time zone. In February the clocks do not change,
-// which would make a week longer or shorter than 7 times 24 hours.
+// A Wednesday, 00:01. All times are local, so that the cases hold in every time zone. In the weeks around it the clocks do
+// not change anywhere, which would make a week longer or shorter than 7 times 24 hours.
 const NOW = new Date(2027, 1, 17, 0, 1);
 const at = (day: number, hour = 0, minute = 0, second = 0) => new Date(2027, 1, day, hour, minute, second);
 

@@ -149,7 +149,7 @@ export function useLoads(
 
   return {
     isLoading,
-    /** The latest load has failed, and there is no data from an earlier one. */
+    /** The latest first load has failed. The store can still have data of an earlier visit: show an error only without any. */
     hasFailed,
     isRefreshing,
     refresh: () => reload(false),

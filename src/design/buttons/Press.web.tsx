@@ -10,6 +10,7 @@ import {
 import { LIST_MENU_ITEM_TOUCHABLE_OPACITY, TRANSITION_DURATION } from '../theme/constants';
 import type { PressProps } from './Press.types';
 import { withoutEvent } from './withoutEvent';
+import { withoutRelease } from './withoutRelease';
 
 /** If the mouse has moved further than this, in pixels, it dragged something and did not press. */
 const DRAG = 8;
@@ -96,13 +97,7 @@ export function Press({
       onPress={press}
       onPressIn={withoutEvent(onPressIn)}
       onPressOut={withoutEvent(onPressOut)}
-      onLongPress={
-        onLongPress &&
-        (({ nativeEvent }) => {
-          if ('type' in nativeEvent && nativeEvent.type === 'touchstart') ignoreRelease();
-          onLongPress();
-        })
-      }
+      onLongPress={onLongPress && withoutRelease(onLongPress)}
       style={({ pressed }) => [$smooth, style, pressed && feedbackStyles[feedback](activeScale)]}
     >
       {hitSlop && <View style={[$slop, outwards(hitSlop)]} />}
@@ -110,20 +105,6 @@ export function Press({
     </Pressable>
   );
 }
-
-/**
- * After a long press, the finger is lifted over the menu that has just opened. That must not press an entry. If the
- * system has cancelled the touch, the next `touchend` belongs to a new press, which counts.
- */
-function ignoreRelease() {
-  const end = (event: Event) => {
-    if (event.type === 'touchend') event.preventDefault();
-    for (const type of TOUCH_ENDS) window.removeEventListener(type, end, true);
-  };
-  for (const type of TOUCH_ENDS) window.addEventListener(type, end, { capture: true, passive: false });
-}
-
-const TOUCH_ENDS = ['touchend', 'touchcancel'];
 
 /**
  * Keys that press a control of this role, but which react-native-web leaves out: it supports the space bar only for

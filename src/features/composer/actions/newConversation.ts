@@ -37,7 +37,7 @@ export function provideNewConversation(place: string): boolean {
 
 /** Call when a first message has created the conversation: moves the open screen and the typed text to its real id. */
 export function continueConversation(place: string, conversationId: string) {
-  // Each first message that turns out to have arrived comes here, also after another one has.
+  // They are the same if an earlier first message has already created the conversation.
   if (place !== conversationId) realIds.set(place, conversationId);
   store.dispatch(composerMoved({ from: place, to: conversationId }));
   replaceTemporaryParams(place, conversationId);

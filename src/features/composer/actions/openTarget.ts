@@ -15,10 +15,10 @@ export function openTarget(target: Target, place?: string) {
       return place ? openComposer(place) : undefined;
     // The conversation can be open already, with its composer in the other mode.
     case 'MESSAGE':
-      store.dispatch(write({ id: target.conversationId, mode: 'CONTENT' }));
+      store.dispatch(write({ id: getRealId(target.conversationId), mode: 'CONTENT' }));
       return openComposer(target.conversationId);
     case 'NOTE':
-      store.dispatch(write({ id: target.conversationId, mode: 'NOTE' }));
+      store.dispatch(write({ id: getRealId(target.conversationId), mode: 'NOTE' }));
       return openComposer(target.conversationId, 'NOTE');
     case 'CHAT':
       return navigate('TeamchatChat', { id: target.chatId });

@@ -251,6 +251,18 @@ test('a line that another device has deleted from its draft before sending it do
   expect(getDrafts()).toEqual([]);
 });
 
+test('a draft that was deleted on another device, without a message being sent, does not come back', async () => {
+  const { visit, leave, getDrafts } = await begin();
+  await visit('Dear Ada');
+  await leave();
+  await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']));
+  getWorkspace().drafts.clear();
+  await visit();
+  await waitFor(() => expect(getText()).toBe(''));
+  await leave();
+  expect(getDrafts()).toEqual([]);
+});
+
 test('what another device has sent is not saved again with what is typed since', async () => {
   const { visit, leave, getDrafts, sendElsewhere } = await begin();
   await visit('Dear Ada');

@@ -111,7 +111,7 @@ it('removes what colleagues have deleted, and never shows a reply again that was
   const [own, other, gone] = getAll().filter(({ reply }) => reply) as [CustomerReview, CustomerReview, CustomerReview];
   const find = ({ id }: CustomerReview) => workspace?.reviews.get(id) as CustomerReview;
 
-  platform.control.fault({ request: 'GET /v1/reviews', delay: 300 });
+  platform.control.fault({ request: 'GET /v1/reviews', delay: 300, after: true });
   const early = await begin(() => dispatch(refreshReviews()));
   await dispatch(deleteComment({ reviewId: own.id })).unwrap();
   await early.work;

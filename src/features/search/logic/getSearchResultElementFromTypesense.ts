@@ -1,6 +1,6 @@
 import type { TeamMember } from '@/core/store/team/team';
 import { getTranslator } from '@/i18n/getTranslator';
-import { getFirstAndLastNameFromDisplayName, getNameString } from '@/model/names';
+import { getNameString } from '@/model/names';
 import type { ContactMatch, SearchDocument, SearchHit, SearchResultElement } from '@/model/search';
 import { trimSearchPayload } from './trimSearchPayload';
 
@@ -46,9 +46,9 @@ export function getSearchResultElementFromTypesense(
     }
     case 'CS_CONTACTS': {
       const name = (document.displayName ?? '').replace(/\s+/g, ' ');
-      const names = getFirstAndLastNameFromDisplayName(name);
+      const [firstName = '', lastName] = name.split(' ');
       const match = getMatch(document, highlight);
-      return { type: 'CS_CONTACT', id, conversationName: cut(name), ...names, match };
+      return { type: 'CS_CONTACT', id, conversationName: cut(name), firstName, lastName, match };
     }
     case 'CS_NOTES': {
       const { conversationId, payload, timestamp } = document;

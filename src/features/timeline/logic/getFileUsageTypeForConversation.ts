@@ -8,6 +8,7 @@ const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageType>> =
   FACEBOOK_MESSENGER: FileUsageTypes.facebook,
   WHATS_APP: FileUsageTypes.whatsApp,
   GOOGLE_BUSINESS_MESSAGING: FileUsageTypes.google,
+  // For these two the platform expects the type of mails too, although there is one for SMS.
   SMS: FileUsageTypes.mail,
   LIVE_CHAT: FileUsageTypes.mail,
 } satisfies Record<CustomerChannel, FileUsageType>;

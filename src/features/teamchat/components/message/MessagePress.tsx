@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { ActionsKey } from '@/design/buttons/ActionsKey';
+import { withoutRelease } from '@/design/buttons/withoutRelease';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -40,7 +41,7 @@ export function MessagePress({ about, isFramed = false, onPress, onLongPress, st
       focusable={false}
       tabIndex={-1}
       onPress={onPress && withHaptic(onPress)}
-      onLongPress={onLongPress && withHaptic(onLongPress)}
+      onLongPress={onLongPress && withoutRelease(withHaptic(onLongPress))}
       style={({ pressed }) => [
         $row,
         isFramed && $frame,

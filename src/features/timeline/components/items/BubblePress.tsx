@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { ActionsKey } from '@/design/buttons/ActionsKey';
+import { withoutRelease } from '@/design/buttons/withoutRelease';
 
 type Props = {
   /**
@@ -37,7 +38,7 @@ export function BubblePress({ about, children, onLongPress, onDoublePress, style
       focusable={false}
       tabIndex={-1}
       onPress={press}
-      onLongPress={onLongPress && withHaptic(onLongPress)}
+      onLongPress={onLongPress && withoutRelease(withHaptic(onLongPress))}
       style={[$plain, style]}
     >
       {children}

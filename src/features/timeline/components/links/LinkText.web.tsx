@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { withoutRelease } from '@/design/buttons/withoutRelease';
 import { PlainText } from '@/design/text/PlainText';
 import type { LinkTextProps } from './LinkText.types';
 
@@ -10,11 +12,11 @@ export function LinkText({ text, style, onPress, onLongPress }: LinkTextProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const wasLong = useRef(false);
 
-  const start = () => {
+  const start = (event: GestureResponderEvent) => {
     wasLong.current = false;
     timer.current = setTimeout(() => {
       wasLong.current = true;
-      onLongPress();
+      withoutRelease(onLongPress)(event);
     }, LONG);
   };
   const stop = () => clearTimeout(timer.current);
@@ -22,8 +24,13 @@ export function LinkText({ text, style, onPress, onLongPress }: LinkTextProps) {
 
   const browserOnly = {
     tabIndex: 0,
-    // A held key repeats: each repetition would open the link again.
-    onKeyDown: ({ key, repeat }: { key: string; repeat: boolean }) => key === 'Enter' && !repeat && onPress(),
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter') return;
+      // The message around the link would stay pressed: the key is released in the tab that opens.
+      event.stopPropagation();
+      // A held key repeats: each repetition would open the link again.
+      if (!event.repeat) onPress();
+    },
     onStartShouldSetResponder: () => true,
     onResponderGrant: start,
     onResponderRelease: stop,
