@@ -43,9 +43,13 @@ export function getDocumentFromString(text: string): ProsemirrorNode {
 export const toDocument = (content: string | ProsemirrorNode): ProsemirrorNode =>
   typeof content === 'string' ? getDocumentFromString(content) : content;
 
+/** The contents of each paragraph. The platform can send null for those of an empty one. */
+export const getParagraphs = (document?: ProsemirrorNode | null) =>
+  (document?.content ?? []).map(({ content }) => content ?? []);
+
 const write = (document: ProsemirrorNode | null | undefined, toText: (node: ProsemirrorNode) => string) =>
-  (document?.content ?? [])
-    .map(({ content }) => (content ?? []).map(toText).join(''))
+  getParagraphs(document)
+    .map((nodes) => nodes.map(toText).join(''))
     .join('\n')
     .trim();
 

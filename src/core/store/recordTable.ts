@@ -45,10 +45,10 @@ export type Records<Row> = EntityState<Row, string> & {
 export const plain = <Value>(value: Value): Value =>
   isDraft(value) ? (current(value as Draft<Value>) as Value) : value;
 
-type Options<Row> = { sortComparer?: Comparer<Row>; merge: (known: Row, news: Row) => Row };
+type Options<Row> = { sortComparer?: Comparer<Row>; comesWhole: boolean; merge: (known: Row, news: Row) => Row };
 
 /** Keeps the shown records: after each step it applies the user's running changes to the platform's state again. */
-export function createRecordTable<Row extends object>({ sortComparer, merge }: Options<Row>) {
+export function createRecordTable<Row extends object>({ sortComparer, comesWhole, merge }: Options<Row>) {
   type Table = Records<Row>;
 
   /** How each type of step changes a record. `addChange` and `defineNews` add further types. */
@@ -57,7 +57,7 @@ export function createRecordTable<Row extends object>({ sortComparer, merge }: O
     add: (row, { argument }) => (row ? merge(row, argument as Row) : (argument as Row)),
     addNew: (row, { argument }) => row ?? (argument as Row),
     // Not `merge`, which keeps what looks newer: the record can have become older, as when its latest note was deleted.
-    answer: (row, { argument }) => ({ ...row, ...(argument as Row) }),
+    answer: (row, { argument }) => (comesWhole ? (argument as Row) : { ...row, ...(argument as Row) }),
     remove: () => undefined,
   };
   const take = (row: Row | undefined, step: Step) => steps[step.type]?.(row, step);

@@ -5,7 +5,6 @@ import { store } from '../../store/store';
 import { instances } from '../clients';
 import { platformFamily, searchFamily } from '../credentialFamilies';
 import { installInterceptors } from '../interceptors';
-import { forgetAnswers } from '../responseCache';
 import { instances as searchInstances } from '../search/searchClient';
 
 async function startPlatform(options?: SandboxOptions) {
@@ -68,7 +67,6 @@ export function beginAnew() {
   beginWithPlatform();
   beforeEach(async () => {
     platform.control.reset();
-    forgetAnswers();
     await store.dispatch(logout());
     await store.dispatch(reset());
     await platform.signIn();

@@ -113,8 +113,8 @@ export function useDraftSaving(drafts: Drafts) {
   // typed after that. Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
   const keepMessage = useEffectEvent(() => saveMessage(PAUSE));
   const keepNote = useEffectEvent(() => {
-    // A draft that has just loaded is in the store, but not rendered yet.
-    const isEmpty = !note && !selectDraftMessage(store.getState(), noteId);
+    // Not what was rendered: a draft that has just loaded is only in the store yet.
+    const isEmpty = !selectDraftMessage(store.getState(), noteId);
     // At once: when other devices hear of the note that was sent, its draft has to be gone.
     saveNote(isEmpty ? 0 : PAUSE);
   });

@@ -1,26 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
-import { haptic } from '@/core/helpers/haptic';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
-import { useBusy } from '@/design/shared/useBusy';
 import { loadTimelineTo } from '@/features/teamchat/actions/loadTimelineTo';
 import { getChat as fetchChat } from '@/features/teamchat/state/chatActions';
 import { getChatTimeline } from '@/features/teamchat/state/messageActions';
 import { getChat } from '@/features/teamchat/state/selectDirects';
-import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { useOpenResult } from './useOpenResult';
 
 /** For a file, `messageId` is the message to which it belongs. */
 type Entry = { chatId: string; threadId?: string; messageId: string; attachmentId?: string };
 
 /** Opens a team chat and scrolls to a message or a file. For a reply it opens the thread above the chat. */
 export function useOpenTeamchatEntry() {
-  const { t } = useLocalization();
   const navigation = useNavigation();
-  const { isBusy: isLoading, begin, end } = useBusy();
 
   async function load({ chatId: id, threadId, messageId, attachmentId }: Entry) {
     const chat = getChat(store.getState(), id, null) ?? (await store.dispatch(fetchChat(id)).unwrap());
@@ -41,19 +35,10 @@ export function useOpenTeamchatEntry() {
     return () => navigate('TeamchatChat', { id, ...target, type, isNestedChat: true });
   }
 
-  async function open(entry: Entry) {
-    if (!begin()) return;
-    haptic.medium();
+  return useOpenResult(async (entry: Entry) => {
     dismissKeyboard();
-    try {
-      const show = await load(entry);
-      // If the user has opened another screen meanwhile, open nothing and show no error.
-      if (navigation.isFocused()) show?.();
-    } catch (failure) {
-      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, getError(failure), () => open(entry));
-    } finally {
-      end();
-    }
-  }
-  return { open, isLoading };
+    const show = await load(entry);
+    // Open nothing if the user has opened another screen meanwhile.
+    if (navigation.isFocused()) show?.();
+  });
 }

@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { LinkHandler } from '@/features/timeline/components/links/LinkHandler';
-import type { ProsemirrorNode } from '@/model/richText';
+import { getParagraphs, type ProsemirrorNode } from '@/model/richText';
 import { getFieldTitle, getTemplateFormVariableKey } from '../logic/templateForm';
 
 type Props = {
@@ -16,10 +16,10 @@ type Props = {
 export function TemplateDocument({ document, weight = 'regular', renderField }: Props) {
   return (
     <View style={$document}>
-      {(document?.content ?? []).map(({ content }, paragraphIndex) => (
+      {getParagraphs(document).map((nodes, paragraphIndex) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
         <View key={paragraphIndex} style={$paragraph}>
-          {(content ?? []).map((node, nodeIndex) => {
+          {nodes.map((node, nodeIndex) => {
             const key = getTemplateFormVariableKey(node, nodeIndex, paragraphIndex);
             // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
             if (!key) return <Words key={nodeIndex} text={node.text ?? ''} weight={weight} />;

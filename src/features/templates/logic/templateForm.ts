@@ -1,5 +1,5 @@
 import type { LocalAttachment, StoredFile } from '@/model/files';
-import { getAttribute, type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
+import { getAttribute, getParagraphs, type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
 import { type MessageTemplate, TemplateHeaderType, type TemplateHeaderTypeValue } from '@/model/template';
 
 /** The values that the user fills in. */
@@ -23,8 +23,8 @@ export const getTemplateFormVariableKey = (node: ProsemirrorNode, nodeIndex: num
 
 /** The variables of a document in their order, with the values that the platform has filled in. */
 const getFields = (document?: ProsemirrorNode | null, prefix = '') =>
-  (document?.content ?? []).flatMap(({ content }, paragraphIndex) =>
-    (content ?? []).flatMap((node, nodeIndex) => {
+  getParagraphs(document).flatMap((nodes, paragraphIndex) =>
+    nodes.flatMap((node, nodeIndex) => {
       const key = getTemplateFormVariableKey(node, nodeIndex, paragraphIndex);
       return key ? [{ key: prefix + key, value: getAttribute(node, 'value') }] : [];
     }),
@@ -98,8 +98,8 @@ function write(document: ProsemirrorNode | null | undefined, { variables }: Temp
     const key = getTemplateFormVariableKey(node, nodeIndex, paragraphIndex);
     return (key && variables[prefix + key]) || (node.text ?? '');
   };
-  return (document?.content ?? [])
-    .map(({ content }, index) => (content ?? []).map((node, nodeIndex) => toText(node, nodeIndex, index)).join(''))
+  return getParagraphs(document)
+    .map((nodes, index) => nodes.map((node, nodeIndex) => toText(node, nodeIndex, index)).join(''))
     .join('\n')
     .trim();
 }
@@ -110,6 +110,6 @@ export const getHeaderFromTemplate = ({ header }: MessageTemplate, form: Templat
 
 /** The identifiers of the variables in a document. */
 export const getAttributesFromDocument = (document?: ProsemirrorNode | null) =>
-  (document?.content ?? []).flatMap(({ content }) =>
-    (content ?? []).flatMap((node) => (isText(node) ? [] : getAttribute(node, 'identifier') || [])),
-  );
+  getParagraphs(document)
+    .flat()
+    .flatMap((node) => (isText(node) ? [] : getAttribute(node, 'identifier') || []));

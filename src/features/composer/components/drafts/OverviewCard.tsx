@@ -32,16 +32,7 @@ type Props = {
 };
 
 /** The card of a draft or of a sent message. */
-export function OverviewCard({
-  recipient,
-  isNote,
-  hasFiles,
-  preview,
-  time,
-  isLoading = false,
-  onPress,
-  onLongPress,
-}: Props) {
+export function OverviewCard({ recipient, isNote, hasFiles, preview, time, isLoading, onPress, onLongPress }: Props) {
   const { key } = useTheme();
   const { hint: quiet, ink: color, line: borderColor } = useColours();
   const chip = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950) };

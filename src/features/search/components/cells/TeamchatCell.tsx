@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { haptic } from '@/core/helpers/haptic';
 import { navigate } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
-import { useBusy } from '@/design/shared/useBusy';
 import { startChat } from '@/features/teamchat/actions/startChat';
 import { joinGroup } from '@/features/teamchat/state/chatActions';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
@@ -12,6 +9,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getContentType } from '@/model/fileKinds';
 import { getDisplayName, getFirstAndLastNameFromDisplayName } from '@/model/names';
 import type { SearchResults } from '@/model/search';
+import { useOpenResult } from '../../hooks/useOpenResult';
 import { useOpenTeamchatEntry } from '../../hooks/useOpenTeamchatEntry';
 import { SearchCellParts as Parts } from './SearchCellParts';
 import { SearchRow } from './SearchRow';
@@ -52,27 +50,6 @@ function TCAttachment({ attachment }: { attachment: SearchResults['TC_ATTACHMENT
   );
 }
 
-/** Opens a chat with `start`, which may first have to join a group or create the chat. Offers a retry if that fails. */
-function useOpenFoundChat(start: () => Promise<void>) {
-  const { t } = useLocalization();
-  const navigation = useNavigation();
-  const { isBusy: isLoading, begin, end } = useBusy();
-
-  async function open() {
-    if (!begin()) return;
-    haptic.medium();
-    try {
-      await start();
-    } catch (error) {
-      // Show no error if the user has opened another screen meanwhile.
-      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, open);
-    } finally {
-      end();
-    }
-  }
-  return { open, isLoading };
-}
-
 function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
   const { id, name, accessType, users } = group;
   const { t } = useLocalization();
@@ -80,7 +57,7 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
   const navigation = useNavigation();
   const isJoined = useAppSelector((state) => getGroup(state, id) !== null);
   const isMember = isJoined || users.some((user) => user === own.id || user === own.globalId);
-  const { open, isLoading } = useOpenFoundChat(async () => {
+  const { open, isLoading } = useOpenResult(async () => {
     // Only members may read a group.
     if (!isMember) await store.dispatch(joinGroup({ id, member: own })).unwrap();
     // Open nothing if the user has opened another screen meanwhile.
@@ -102,7 +79,7 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
 function TCContact({ contact }: { contact: SearchResults['TC_MEMBER'] }) {
   const { id, firstName, lastName, profileImageUrl } = contact;
   const { t } = useLocalization();
-  const { open, isLoading } = useOpenFoundChat(() => startChat({ id }));
+  const { open, isLoading } = useOpenResult(() => startChat({ id }));
   return (
     <SearchRow
       Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={profileImageUrl} />}
