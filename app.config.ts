@@ -89,6 +89,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./modules/share-target/withShareExtension', { accessGroup }],
     './modules/app-icon/withAppIcons',
+    './modules/links/withLateLinks',
     'expo-asset',
     'expo-font',
     'expo-image',

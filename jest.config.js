@@ -40,8 +40,8 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/web',
       transform: compileLikeBuilds('web'),
-      // With `test`, so that a change there also runs the tests that use it.
-      roots: ['<rootDir>/src', '<rootDir>/test'],
+      // With `test` and `sandbox`, so that a change there also runs the tests that use it.
+      roots: ['<rootDir>/src', '<rootDir>/test', '<rootDir>/sandbox'],
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       testEnvironment: '<rootDir>/test/browserEnvironment.js',
       setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
@@ -55,7 +55,12 @@ module.exports = {
       },
     },
     ...['ios', 'android'].map(onPhone),
-    { displayName: 'sandbox', roots: ['<rootDir>/sandbox'], moduleNameMapper },
+    {
+      displayName: 'sandbox',
+      roots: ['<rootDir>/sandbox', '<rootDir>/src/model'],
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      moduleNameMapper,
+    },
     {
       displayName: 'e2e',
       roots: ['<rootDir>/e2e'],

@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getMember, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomerName, getMember, getWorkspace, page, sandbox, stage } from './support/inbox';
 import { putFinger } from './support/putFinger';
 import { findRecord, press, rows, search, shown } from './support/screen';
 
@@ -12,12 +12,12 @@ beforeEach(async () => {
 });
 
 const tick = (role: 'checkbox' | 'radio', name: string) => page.getByRole(role, { name }).click();
-const count = (request: string) => stage.sandbox.control.received({ request }).length;
+const count = (request: string) => sandbox.control.received(request).length;
 
 /** Returns the conversation of a row, and the row, which is found by the customer's name even after it has moved. */
 async function pick(position: number) {
   const record = await findRecord(rows().nth(position));
-  const row = rows().filter({ hasText: getCustomer(record.contactId) });
+  const row = rows().filter({ hasText: getCustomerName(record.contactId) });
   /** Shows the buttons behind the row. */
   const swipe = async () => {
     await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -144,7 +144,7 @@ test('a refused change is taken back, and a message gives the reason', async () 
     ['PATCH /v1/conversations/status', () => press('Done'), 'Somebody is writing an answer'],
     [`PATCH /v1/conversations/${record.id}`, snooze, 'The customer is waiting'],
   ] as const) {
-    stage.sandbox.control.fault({ request, delay: 1000, status: 409, body: { userErrorMessage: reason } });
+    sandbox.control.fault({ request, delay: 1000, status: 409, body: { userErrorMessage: reason } });
     await openMenu();
     await change();
     await row.waitFor({ state: 'detached' });
@@ -154,7 +154,7 @@ test('a refused change is taken back, and a message gives the reason', async () 
   }
 
   const body = { userErrorMessage: 'The archive is closed' };
-  stage.sandbox.control.fault({ request: 'POST /v2/conversations/*', status: 409, body });
+  sandbox.control.fault({ request: 'POST /v2/conversations/*', status: 409, body });
   await openMenu();
   await press('Export conversation');
   await press('Send export');
@@ -200,7 +200,7 @@ test('the menu of a conversation sets and changes a reminder; reporting spam lea
 test('a finger that is lifted after a long press on a message does not press an entry of the menu below it', async () => {
   const { record, row } = await pick(0);
   await row.click();
-  stage.sandbox.control.customerWrites({ conversationId: record.id, text: 'Hier sind wir' });
+  sandbox.control.customerWrites({ conversationId: record.id, text: 'Hier sind wir' });
   const { x = 0, y = 0 } = (await atRest(() => shown('Hier sind wir').last().boundingBox())) ?? {};
   const finger = await putFinger(page, { x: x + 10, y: y + 10 });
   const getMenu = () => page.getByRole('dialog').last().innerText();

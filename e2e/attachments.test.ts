@@ -1,12 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import { expectSoon } from './support/expectSoon';
-import { beginWith, openConversation, page, sendFiles, stage } from './support/inbox';
+import { beginWith, openConversation, page, sandbox, sendFiles, stage } from './support/inbox';
 import { press } from './support/screen';
 
 const FILES = ['Archiv.zip', 'Angebot.pdf', 'Werkstatt.mp4', 'Kueche.png'];
 const DOWNLOAD = 'GET /files/*?*headerContentDisposition=attachment*';
 
-beginWith(async () => openConversation((await sendFiles(FILES)).id));
+beginWith(() => openConversation(sendFiles(FILES).id));
 beforeEach(async () => {
   await page.getByRole('button', { name: 'Kueche.png' }).last().click();
   await untilShown('Kueche.png');
@@ -97,7 +97,7 @@ test('a video that could not be loaded is loaded again when the user comes back 
 test('a file that is opened before the others have loaded stays on screen, and they join it', async () => {
   await page.keyboard.press('Escape');
   await expectSoon(isOpen, false);
-  stage.sandbox.control.fault({ request: 'GET /v2/attachments', delay: 3000 });
+  sandbox.control.fault({ request: 'GET /v2/attachments', delay: 3000 });
   await page.reload();
   await page.getByRole('button', { name: 'Werkstatt.mp4' }).last().click();
   await untilShown('Werkstatt.mp4');
@@ -114,7 +114,7 @@ test('a file that is opened before the others have loaded stays on screen, and t
 });
 
 test('saving a file shows the progress, can be cancelled, and reports a failure', async () => {
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const downloads: string[] = [];
   page.on('download', (download) => downloads.push(download.suggestedFilename()));
 
@@ -158,7 +158,7 @@ test('after a long download the app asks for a second press, without which brows
 
 test('if a file cannot be downloaded for sharing, the user can try again', async () => {
   await page.evaluate('navigator.canShare = () => true');
-  stage.sandbox.control.fault({ request: 'GET /files/*', status: 500, times: 9 });
+  sandbox.control.fault({ request: 'GET /files/*', status: 500, times: 9 });
   await pressControl('Share');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).waitFor();
 });

@@ -1,10 +1,10 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getWorkspace, page, sandbox } from './support/inbox';
 import { button, press } from './support/screen';
 
 beginAtInbox();
 
-const getChanges = () => stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' });
+const getChanges = () => sandbox.control.received('PATCH /v1/campaigns/*');
 
 async function openCampaign() {
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -32,7 +32,7 @@ test('a planned campaign can be sent at once after a confirmation, and is planne
     await press('Send now');
     await page.getByRole('dialog').getByRole('button', { name: 'Send now' }).click();
   };
-  stage.sandbox.control.fault({ request: 'PATCH /v1/campaigns/*', status: 500 });
+  sandbox.control.fault({ request: 'PATCH /v1/campaigns/*', status: 500 });
   await sendNow();
   await page.getByText(/^Failed: Neue Kollektion/).waitFor();
   await campaign.click();

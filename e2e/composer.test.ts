@@ -2,8 +2,17 @@ import type { SendMessageRequest } from '../src/model/message';
 import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getSentMessages, getWorkspace, listWritable, page, stage } from './support/inbox';
-import { button, field, leave, openChat, openNewestChat, press, replyTo } from './support/screen';
+import {
+  beginAtInbox,
+  getCustomerName,
+  getSentMessages,
+  getWorkspace,
+  listWritable,
+  page,
+  sandbox,
+  stage,
+} from './support/inbox';
+import { button, field, leave, openChat, openNewestChat, pickedFiles, press, replyTo } from './support/screen';
 import { scroll } from './support/scroll';
 import { watchRedraws } from './support/watchRedraws';
 
@@ -12,7 +21,6 @@ const SEND = 'POST /v4/messages';
 beginAtInbox();
 
 const send = () => button('Send');
-const strip = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
 const getText = ({ payload }: SendMessageRequest) => 'payload' in payload && payload.payload;
 
 test('Enter sends once and keeps the focus, but not with Shift or while an input method composes a word', async () => {
@@ -40,28 +48,28 @@ test('Enter sends once and keeps the focus, but not with Shift or while an input
 
 test('an unsent message returns to the composer before newer text, and both are sent together', async () => {
   const conversationId = await openNewestChat();
-  stage.sandbox.control.customerWrites({ conversationId, text: 'Und das Angebot?' });
+  sandbox.control.customerWrites({ conversationId, text: 'Und das Angebot?' });
   await replyTo('Und das Angebot?');
   await dropFile(page, 'Angebot.pdf');
   await dropFile(page, 'Skizze.png');
   await dropFile(page, 'Film.mp4', 50_000_001);
   await page.getByText('The attachment is too big.').waitFor();
-  await strip().nth(1).click();
-  expect(await strip().count()).toBe(1);
+  await pickedFiles().nth(1).click();
+  expect(await pickedFiles().count()).toBe(1);
   // Choosing the message to reply to has moved the focus to the text field.
   await page.keyboard.type('Hier ist es');
 
-  stage.sandbox.control.fault({ request: SEND, status: 503, delay: 700 });
+  sandbox.control.fault({ request: SEND, status: 503, delay: 700 });
   await send().click();
   await page.getByText('Hier ist es').waitFor();
-  expect(await strip().count()).toBe(0);
+  expect(await pickedFiles().count()).toBe(0);
   await page.keyboard.type('Bis morgen');
   await page.getByText('Message was not sent.').waitFor();
   await press('Ok');
   expect(await field().inputValue()).toBe('Hier ist es\nBis morgen');
-  expect(await strip().count()).toBe(1);
+  expect(await pickedFiles().count()).toBe(1);
 
-  stage.sandbox.control.expireTokens();
+  sandbox.control.expireTokens();
   await send().click();
   await expectSoon(() => getSentMessages().length, 1);
   expect(getSentMessages().at(-1)?.payload).toMatchObject({
@@ -77,7 +85,7 @@ test('offline the composer keeps its text and files', async () => {
   await field().fill('Ich melde mich');
   await page.context().setOffline(true);
   await dropFile(page, 'Skizze.png');
-  await strip().waitFor();
+  await pickedFiles().waitFor();
   await send().click();
   await page.getByText('Message was not sent.').waitFor();
   await press('Ok');
@@ -89,10 +97,10 @@ test('offline the composer keeps its text and files', async () => {
 });
 
 test('with slow answers each text still reaches its own customer, and unsent text outlives a reload', async () => {
-  const [first, second] = listWritable().map(({ id, contactId }) => ({ id, name: getCustomer(contactId) }));
+  const [first, second] = listWritable().map(({ id, contactId }) => ({ id, name: getCustomerName(contactId) }));
   if (!first || !second) throw new Error('There are too few chats');
-  stage.sandbox.control.fault({ request: SEND, delay: 1500, times: 2 });
-  stage.sandbox.control.fault({ request: 'GET *', delay: 700, times: 30 });
+  sandbox.control.fault({ request: SEND, delay: 1500, times: 2 });
+  sandbox.control.fault({ request: 'GET *', delay: 700, times: 30 });
   for (const { name } of [first, second]) {
     await openChat(name);
     await field().fill(`An ${name}`);
@@ -120,11 +128,10 @@ test('if the app ends while it sends, the message either returns to the composer
       ?.filter((entry) => 'payload' in entry && entry.payload === 'Ihr Sofa ist da') ?? [];
   await field().fill('Ihr Sofa ist da');
   for (const hasArrived of [false, true]) {
-    stage.sandbox.control.fault({ request: SEND, hold: true, after: hasArrived });
+    sandbox.control.fault({ request: SEND, hold: true, after: hasArrived });
     await field().press('Enter');
     await page.getByText('Ihr Sofa ist da').first().waitFor();
-    const isReceived = () =>
-      hasArrived ? getStored().length > 0 : stage.sandbox.control.received({ request: SEND }).length > 0;
+    const isReceived = () => (hasArrived ? getStored().length > 0 : sandbox.control.received(SEND).length > 0);
     await expectSoon(isReceived, true);
     await page.reload();
     if (!hasArrived) {
@@ -145,7 +152,7 @@ test('a customer’s message does not disturb the writing of a note, and an olde
   Object.assign(record ?? {}, { openUntil: new Date(Date.now() - 1000).toISOString() });
   // Opened by its address, the conversation has to load first. Until then the app does not know whether any text can be
   // sent, so there must be no text field.
-  stage.sandbox.control.fault({ request: `GET /v2/conversations/${id}`, delay: 700 });
+  sandbox.control.fault({ request: `GET /v2/conversations/${id}`, delay: 700 });
   await page.reload();
   await page.getByTestId('COMPOSER').getByText('Alter Text').waitFor();
   expect(await field().count()).toBe(0);
@@ -155,7 +162,7 @@ test('a customer’s message does not disturb the writing of a note, and an olde
   await press('Note');
   await page.keyboard.type('Bitte anrufen');
   await page.keyboard.press('ArrowLeft');
-  stage.sandbox.control.customerWrites({ conversationId: id, text: 'Wann kommt das Sofa?' });
+  sandbox.control.customerWrites({ conversationId: id, text: 'Wann kommt das Sofa?' });
   await atRest(() => page.getByText('Wann kommt das Sofa?').last().boundingBox());
   await page.keyboard.type('X');
   expect(await field().inputValue()).toBe('Bitte anrufeXn');

@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomerName, getWorkspace, listOpen, page, sandbox, stage } from './support/inbox';
 import { leave, openChat, press, search, shown } from './support/screen';
 
 beginAtInbox();
@@ -14,7 +14,7 @@ function findCustomer() {
   for (const conversation of listOpen().filter(({ type }) => type !== 'MAIL')) {
     const contact = getWorkspace().contacts.get(conversation.contactId);
     const mail = contact?.handles.find(({ type, hasConversation }) => type === 'MAIL' && !hasConversation);
-    if (contact && mail) return { conversation, contact, mail, name: getCustomer(contact.id) };
+    if (contact && mail) return { conversation, contact, mail, name: getCustomerName(contact.id) };
   }
   throw new Error('No customer has an unused mail address');
 }
@@ -110,7 +110,7 @@ test('a contact is added to a list, and its profile leads to its other conversat
 
 test('if a contact cannot be deleted, a message gives the reason', async () => {
   const { contact, name } = findCustomer();
-  stage.sandbox.control.fault({
+  sandbox.control.fault({
     request: 'PUT /v2/contacts/deleted',
     status: 409,
     body: { userErrorMessage: 'An invoice is open' },

@@ -3,8 +3,17 @@ import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
 import { findInView } from './support/findInView';
 import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, getCustomer, getWorkspace, listOpen, listWritable, page, stage } from './support/inbox';
-import { field, getTop, isInView, leave, openChat, shown } from './support/screen';
+import {
+  beginAtInbox,
+  getCustomerName,
+  getWorkspace,
+  listOpen,
+  listWritable,
+  page,
+  sandbox,
+  stage,
+} from './support/inbox';
+import { button, field, getTop, isInView, leave, openChat, shown } from './support/screen';
 import { loadOlderPages, scroll } from './support/scroll';
 import { OLD_TEXT, writeOldMessage } from './support/writeOldMessage';
 
@@ -20,7 +29,7 @@ const findChats = () =>
         const quoted = 'repliedToMessage' in entry ? entry.repliedToMessage?.payload : undefined;
         return quoted ? [entry.payload, quoted] : [entry.payload];
       });
-      return { id, name: getCustomer(contactId), texts, timeline: `GET /v9/conversations/${id}/timeline` };
+      return { id, name: getCustomerName(contactId), texts, timeline: `GET /v9/conversations/${id}/timeline` };
     });
 
 /** Waits for the date above the newest messages. Just after midnight they are all from yesterday. */
@@ -42,7 +51,7 @@ test('a long conversation opens at its end, and the visible messages stay in pla
 
   const read = await findInView(long.texts);
   const top = await getTop(read);
-  stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
+  sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
   await comeBack(page);
   const unread = page.getByText('1 unread message');
   await unread.waitFor();
@@ -62,7 +71,7 @@ test('a late answer does not appear in another conversation, and an interrupted 
     return /^.{6,}$/.test(text) && texts.filter((one) => one === text).length === 1 ? [{ ...chat, text }] : [];
   });
   if (!late || !quick) throw new Error('There are too few chats with a text of their own');
-  stage.sandbox.control.fault({ request: late.timeline, delay: 1500 });
+  sandbox.control.fault({ request: late.timeline, delay: 1500 });
 
   await openChat(late.name);
   await leave();
@@ -80,15 +89,15 @@ test('failed loads of the newest and of older entries are shown and can be repea
   const long = findLongest();
   const { timeline, texts } = long;
   const retry = page.getByRole('button', { name: 'Try again' });
-  stage.sandbox.control.fault({ request: timeline, status: 500 });
+  sandbox.control.fault({ request: timeline, status: 500 });
   await openChat(long.name);
   await retry.click();
   await untilNewestShown();
 
-  stage.sandbox.control.fault({ request: timeline, status: 500, times: 50 });
+  sandbox.control.fault({ request: timeline, status: 500, times: 50 });
   for (let steps = 0; steps < 12; steps++) await scroll(page, -400);
   await retry.waitFor();
-  stage.sandbox.control.clearFaults();
+  sandbox.control.clearFaults();
   await retry.click();
   await retry.waitFor({ state: 'detached' });
   // The first page has 20 entries, and each has two texts at the most.
@@ -108,7 +117,7 @@ test('a search result opens the timeline at an old message; there new ones are o
   await expectSoon(() => isInView(OLD_TEXT), true);
 
   const news = shown('Ist der Tisch schon da?');
-  stage.sandbox.control.customerWrites({ conversationId, text: 'Ist der Tisch schon da?' });
+  sandbox.control.customerWrites({ conversationId, text: 'Ist der Tisch schon da?' });
   const unread = page.getByText(/\d unread message/);
   await unread.waitFor();
   expect(await news.count()).toBe(0);
@@ -120,10 +129,10 @@ test('a search result opens the timeline at an old message; there new ones are o
 });
 
 test('live changes show while an own message is being sent, and are still there after the conversation was left', async () => {
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const [newest] = listWritable();
   const conversationId = newest?.id ?? '';
-  const customer = getCustomer(newest?.contactId ?? '');
+  const customer = getCustomerName(newest?.contactId ?? '');
   const answer = shown('Ja, ab Montag.');
   const getMark = () =>
     answer
@@ -158,4 +167,13 @@ test('live changes show while an own message is being sent, and are still there 
   const getState = async () => [await getMark(), await shown('Habe geantwortet').count()];
   expect(await atRest(getState, 1000)).toEqual([read, 0]);
   expect(await shown('Ich frage im Lager.').count()).toBe(1);
+});
+
+test('a conversation stays in place sideways, though the touch area of its last button reaches out of the screen', async () => {
+  await openChat(findLongest().name);
+  const getLeft = async () => (await page.getByTestId('COMPOSER').boundingBox())?.x;
+  const left = await getLeft();
+  const touchArea = button('Send').locator('div').first();
+  await touchArea.evaluate((area) => area.scrollIntoView({ inline: 'end' }));
+  expect(await getLeft()).toBe(left);
 });

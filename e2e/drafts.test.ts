@@ -1,5 +1,5 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, page, stage } from './support/inbox';
+import { beginAtInbox, page, sandbox, stage } from './support/inbox';
 import { field, leave, openDrafts, press, rows } from './support/screen';
 
 const FLAGS = ['ma-drafts-tab', 'ma-persist-draft', 'ma-draft-controller'];
@@ -39,8 +39,8 @@ test('a draft stays in the list until the platform has deleted it', async () => 
   await page.getByText('Do you really want to delete this draft?').waitFor();
 
   const request = 'PUT /v1/drafts/deleted';
-  stage.sandbox.control.fault({ request, status: 500 });
-  const countRequests = () => stage.sandbox.control.received({ request }).length;
+  sandbox.control.fault({ request, status: 500 });
+  const countRequests = () => sandbox.control.received(request).length;
   await press('Delete');
   await expectSoon(countRequests, 1);
   expect(await draft.count()).toBe(1);

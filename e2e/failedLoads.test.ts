@@ -1,16 +1,16 @@
 import type { Locator } from 'playwright-core';
-import { beginAnew, enter, getCustomer, listWritable, page, stage } from './support/inbox';
-import { button, openChat, press, shown } from './support/screen';
+import { beginAnew, enter, getCustomerName, listWritable, page, sandbox } from './support/inbox';
+import { button, drawer, inboxTitle, openChat, press, shown } from './support/screen';
 
 beginAnew();
 
 const openProfile = async () => {
-  const name = getCustomer(listWritable()[0]?.contactId ?? '');
+  const name = getCustomerName(listWritable()[0]?.contactId ?? '');
   await openChat(name);
   await press(new RegExp(name));
 };
 const openMenu = async (item: string) => {
-  await openChat(getCustomer(listWritable()[0]?.contactId ?? ''));
+  await openChat(getCustomerName(listWritable()[0]?.contactId ?? ''));
   await press('Open menu');
   await press(item);
 };
@@ -20,9 +20,9 @@ test.each<[string, string, open: () => Promise<unknown>, getLoaded: () => Locato
   [
     'the inboxes in the drawer',
     'GET /v5/inboxes',
-    () => page.getByTestId('INBOX_HEADER').getByRole('button').first().click(),
+    () => inboxTitle().click(),
     // The name alone is not enough, because the rows of the inbox behind the drawer show it too.
-    () => page.getByTestId('DRAWER_MENU').getByRole('button', { name: /^Buchhaltung/ }),
+    () => drawer().getByRole('button', { name: /^Buchhaltung/ }),
   ],
   ['the inboxes for a conversation', 'GET /v5/inboxes', () => openMenu('Move'), () => shown('Buchhaltung')],
   ['the attributes in a profile', 'GET /v2/contact-attributes', openProfile, () => shown('Pinned items')],
@@ -58,11 +58,11 @@ test.each<[string, string, open: () => Promise<unknown>, getLoaded: () => Locato
     () => shown('Tannhof WhatsApp'),
   ],
 ])('a failed load of %s is shown and can be repeated', async (_, request, open, getLoaded) => {
-  stage.sandbox.control.fault({ request, status: 500, times: 1000 });
+  sandbox.control.fault({ request, status: 500, times: 1000 });
   await enter();
   await open();
   await button('Try again').waitFor();
-  stage.sandbox.control.clearFaults();
+  sandbox.control.clearFaults();
   await press('Try again');
   await button('Try again').waitFor({ state: 'hidden' });
   await getLoaded().last().waitFor();

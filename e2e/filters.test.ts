@@ -1,15 +1,14 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
-import { press, rows, search } from './support/screen';
+import { beginAtInbox, getMember, getWorkspace, listOpen, page, sandbox, stage } from './support/inbox';
+import { drawer, inboxTitle, press, rows, search } from './support/screen';
+import { scroll } from './support/scroll';
 
 beginAtInbox();
 beforeEach(async () => {
   await rows().first().waitFor();
 });
 
-const title = () => page.getByTestId('INBOX_HEADER').getByRole('button').first();
-const drawer = () => page.getByTestId('DRAWER_MENU');
 const openFilters = () => page.getByTestId('INBOX_HEADER_FILTERS').click();
 
 test('the drawer shows unread counts and opens a single inbox', async () => {
@@ -23,7 +22,7 @@ test('the drawer shows unread counts and opens a single inbox', async () => {
   const messages = unread.reduce((sum, one) => sum + (one.inboxId === inbox?.id ? one.unreadCount : 0), 0);
   const row = drawer().getByRole('button', { name: `${inbox?.name} ${messages}`, exact: true });
 
-  await title().click();
+  await inboxTitle().click();
   await drawer()
     .getByRole('button', { name: `All conversations ${unread.length}`, exact: true })
     .waitFor();
@@ -32,16 +31,16 @@ test('the drawer shows unread counts and opens a single inbox', async () => {
   await drawer().waitFor({ state: 'hidden' });
 
   // After a failed request the old counts must stay. Without any, everything would seem to be read.
-  stage.sandbox.control.fault({ request: 'GET /v1/conversations/unread', status: 500, times: 9 });
+  sandbox.control.fault({ request: 'GET /v1/conversations/unread', status: 500, times: 9 });
   const answer = page.waitForResponse((each) => each.url().endsWith('/conversations/unread') && each.status() === 500);
-  await title().click();
+  await inboxTitle().click();
   await answer;
   expect(await atRest(() => row.isVisible())).toBe(true);
 
   // This is the view of the expanded inbox, which has no count. That of all inboxes has one.
   await drawer().getByRole('button', { name: 'All conversations', exact: true }).click();
   await drawer().waitFor({ state: 'hidden' });
-  expect(await title().innerText()).toBe(inbox?.name);
+  expect(await inboxTitle().innerText()).toBe(inbox?.name);
   const others = rows().filter({ hasNot: page.getByText(inbox?.name ?? '', { exact: true }) });
   await expectSoon(async () => (await rows().count()) > 0 && (await others.count()) === 0, true);
 });
@@ -77,9 +76,24 @@ test('the list can be filtered by label and assignee, and all filters can be res
   expect(stage.errors).toEqual([]);
 });
 
+test('a search for colleagues shows the best matches, however far the list was scrolled', async () => {
+  const isAtStart = async () => {
+    const { y = 0 } = (await search().boundingBox()) ?? {};
+    const tops = page.getByRole('checkbox').evaluateAll((boxes) => boxes.map((box) => box.getBoundingClientRect().top));
+    return (await tops).every((top) => top > y);
+  };
+  await openFilters();
+  await press('Custom');
+  await page.getByRole('checkbox', { name: 'Jana Petersen' }).waitFor();
+  await scroll(page, 3000);
+  await expectSoon(isAtStart, false);
+  await search().fill('e');
+  await expectSoon(isAtStart, true);
+});
+
 test('an empty result names the filters as the reason and offers to reset them', async () => {
   for (const one of getWorkspace().conversations.values()) one.unreadCount = 0;
-  await title().click();
+  await inboxTitle().click();
   await drawer()
     .getByRole('button', { name: /^Unread/ })
     .click();

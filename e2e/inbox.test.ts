@@ -1,5 +1,5 @@
 import { atRest } from './support/atRest';
-import { beginAnew, enter, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAnew, enter, getCustomerName, getWorkspace, listOpen, page, sandbox, stage } from './support/inbox';
 import { putFinger } from './support/putFinger';
 import { getOpenId, press, rows } from './support/screen';
 import { scroll } from './support/scroll';
@@ -32,7 +32,7 @@ test('scrolling loads 400 conversations page by page, each page once', async () 
 
   const last = rows().filter({ hasText: 'Als Letzte' });
   while (!(await last.isVisible())) await scroll(page, 3000);
-  const asked = stage.sandbox.control.received({ request: LIST });
+  const asked = sandbox.control.received(LIST);
   const pages = asked.map(({ url }) => {
     const { page: place, size } = Object.fromEntries(new URL(url, 'http://x').searchParams);
     return `${place} of ${size}`;
@@ -73,11 +73,11 @@ test('each status has its own list, with a text of its own if it is empty', asyn
 });
 
 test('a failed first load shows an error and can be repeated', async () => {
-  stage.sandbox.control.fault({ request: LIST, status: 503, times: 50 });
+  sandbox.control.fault({ request: LIST, status: 503, times: 50 });
   await enter();
   await page.getByRole('alert').waitFor();
   expect(await page.getByText('No open conversations').count()).toBe(0);
-  stage.sandbox.control.clearFaults();
+  sandbox.control.clearFaults();
   await press('Try again');
   await rows().first().waitFor();
 });
@@ -86,7 +86,7 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
   await enter({ hasTouch: true });
   await rows().first().waitFor();
   // New messages must not arrive live, so that only the pull can load them.
-  stage.sandbox.control.silence();
+  sandbox.control.silence();
   const before = await getPlace();
   const pull = async () => {
     const finger = await putFinger(page, { x: 200, y: 300 });
@@ -94,7 +94,7 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
     await finger.lift();
   };
 
-  stage.sandbox.control.fault({ request: LIST, status: 503 });
+  sandbox.control.fault({ request: LIST, status: 503 });
   const answer = page.waitForResponse((each) => each.url().includes('/v6/conversations'));
   await pull();
   await answer;
@@ -104,14 +104,14 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
 
   const conversation = listOpen()[5];
   if (!conversation) throw new Error('There are too few open conversations');
-  stage.sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Sind Sie noch da?' });
-  stage.sandbox.control.fault({ request: LIST, delay: 500 });
+  sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Sind Sie noch da?' });
+  sandbox.control.fault({ request: LIST, delay: 500 });
   await pull();
   expect(await getPlace()).toEqual(before);
   await rows().filter({ hasText: 'Sind Sie noch da?' }).waitFor();
 
   // With a mouse, which cannot pull, there is a button at the top of the list.
-  stage.sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Hallo?' });
+  sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Hallo?' });
   await rows()
     .first()
     .hover({ position: { x: 150, y: 20 } });
@@ -130,6 +130,9 @@ test('the list keeps its position while a conversation is open, also if that one
     await rows().filter({ hasText: text }).click();
     await page.waitForURL('**/inbox/*');
     await page.getByTestId('COMPOSER').waitFor();
+    // The line under the chosen tab must keep its length, or it would grow again after each visit.
+    const line = page.locator('[role=tablist] > :last-child').first();
+    expect(await line.evaluate((one) => getComputedStyle(one).width)).not.toBe('0px');
     act?.(getOpenId());
     await page.goBack();
     await rows().first().waitFor();
@@ -139,7 +142,7 @@ test('the list keeps its position while a conversation is open, also if that one
   expect((await getPlace())?.text).toBe(first?.text);
 
   await visit(first?.text ?? '', (conversationId) => {
-    stage.sandbox.control.colleagueAnswers({ conversationId, text: 'Ja, gern' });
+    sandbox.control.colleagueAnswers({ conversationId, text: 'Ja, gern' });
   });
   expect((await getPlaces()).slice(0, 3).map(({ text }) => text)).toContain(second?.text);
   expect(stage.errors).toEqual([]);
@@ -152,13 +155,13 @@ test('rows do not move under a finger, so that a press opens the conversation on
   if (!place || !last) throw new Error('There are too few open conversations');
   const finger = await putFinger(page, { x: 200, y: place.top + 40 });
   const question = 'Ist noch jemand da?';
-  stage.sandbox.control.customerWrites({ conversationId: last.id, text: question });
+  sandbox.control.customerWrites({ conversationId: last.id, text: question });
   // A longer touch would select the row.
   expect(await atRest(getPlace, 250)).toEqual(place);
   await finger.lift();
   await page.waitForURL('**/inbox/*');
   const opened = getWorkspace().conversations.get(getOpenId());
-  expect(place.text).toContain(getCustomer(opened?.contactId ?? ''));
+  expect(place.text).toContain(getCustomerName(opened?.contactId ?? ''));
   await page.goBack();
   await rows().filter({ hasText: question }).waitFor();
 });

@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomerName, getWorkspace, page, stage } from './support/inbox';
 import { findRecord, rows } from './support/screen';
 
 beginAtInbox();
@@ -58,7 +58,7 @@ async function pickConversation() {
     ({ id, inboxIds }) => inboxIds.includes(record.inboxId) && !record.assignedUserIds.includes(id),
   );
   if (!colleague) throw new Error('There is nobody to assign');
-  return { record, customer: getCustomer(record.contactId), colleague };
+  return { record, customer: getCustomerName(record.contactId), colleague };
 }
 
 test('the keyboard alone is enough to find, answer, note, assign and finish a conversation', async () => {

@@ -1,5 +1,5 @@
 import { comeBack } from './support/comeBack';
-import { beginAnew, getWorkspace, stage } from './support/inbox';
+import { beginAnew, getWorkspace, sandbox, stage } from './support/inbox';
 import { rows } from './support/screen';
 import { signIn } from './support/stage';
 
@@ -16,7 +16,7 @@ test('a language chosen on another device changes all visible texts, including t
   await signIn(page, 'Lena Vogt');
   await page.getByText('Gestern', { exact: true }).first().waitFor();
 
-  for (const { members } of stage.sandbox.control.world.workspaces.values())
+  for (const { members } of sandbox.control.world.workspaces.values())
     for (const member of members.values()) member.language = 'ES';
   // The app loads the user's profile again when the user returns to it.
   await comeBack(page);

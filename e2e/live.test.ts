@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
-import { beginAnew, getCustomer, getWorkspace, listOpen, signInToInbox, stage } from './support/inbox';
+import { beginAnew, getCustomerName, getWorkspace, listOpen, sandbox, signInToInbox, stage } from './support/inbox';
 import { field, openChat, rows, shown } from './support/screen';
 
 const LIST = 'GET /v6/conversations';
@@ -22,7 +22,7 @@ async function enter(person: string) {
   return page;
 }
 
-const countLoads = () => stage.sandbox.control.received({ request: LIST }).length;
+const countLoads = () => sandbox.control.received(LIST).length;
 
 const getTopRow = (page: Page) =>
   rows(page).evaluateAll(
@@ -31,10 +31,10 @@ const getTopRow = (page: Page) =>
 
 /** An open chat that is not the newest one. Its customer has no other conversation, so the name identifies the row. */
 function findChat() {
-  const names = [...getWorkspace().conversations.values()].map(({ contactId }) => getCustomer(contactId));
+  const names = [...getWorkspace().conversations.values()].map(({ contactId }) => getCustomerName(contactId));
   const [, second] = listOpen()
     .filter(({ type }) => type === 'WHATS_APP')
-    .map(({ id, contactId }) => ({ id, name: getCustomer(contactId) }))
+    .map(({ id, contactId }) => ({ id, name: getCustomerName(contactId) }))
     .filter(({ name }) => names.filter((one) => one === name).length === 1);
   if (!second) throw new Error('There are too few open chats');
   return second;
@@ -47,18 +47,18 @@ test('messages, assignments and changes of the status show at once, without load
   // The first subscription loads the list again too.
   const before = await atRest(countLoads);
 
-  stage.sandbox.control.customerWrites({ conversationId: id, text: 'Sind Sie noch da?' });
+  sandbox.control.customerWrites({ conversationId: id, text: 'Sind Sie noch da?' });
   await chat.getByText('Sind Sie noch da?').last().waitFor({ timeout: 2000 });
   const row = rows(list).filter({ hasText: 'Sind Sie noch da?' });
   await row.waitFor({ timeout: 2000 });
   expect(await getTopRow(list)).toContain(name);
 
-  stage.sandbox.control.colleagueAssigns({ conversationId: id, by: 'henrik.claasen@tannhof.example' });
+  sandbox.control.colleagueAssigns({ conversationId: id, by: 'henrik.claasen@tannhof.example' });
   await chat
     .getByText(/Henrik Claasen/)
     .last()
     .waitFor({ timeout: 2000 });
-  stage.sandbox.control.colleagueChangesStatus({ conversationId: id, status: 'DONE' });
+  sandbox.control.colleagueChangesStatus({ conversationId: id, status: 'DONE' });
   await row.waitFor({ state: 'detached', timeout: 2000 });
   expect(countLoads()).toBe(before);
   expect(stage.errors).toEqual([]);
@@ -73,7 +73,7 @@ test('colleagues see who is typing until the message arrives, and its sender see
   await typing.waitFor({ timeout: 2000 });
 
   // The live event about the message arrives before the answer to the request.
-  stage.sandbox.control.fault({ request: 'POST /v4/messages', after: true, delay: 1200 });
+  sandbox.control.fault({ request: 'POST /v4/messages', after: true, delay: 1200 });
   await emre.keyboard.press('Control+Enter');
   const sent = shown('Gern, bis morgen!', emre);
   await sent.waitFor();
@@ -93,7 +93,7 @@ test('colleagues see who is typing until the message arrives, and its sender see
 test('after a lost connection the list is loaded once and is live again', async () => {
   const page = await enter('Jana Petersen');
   const { id } = findChat();
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const before = await atRest(countLoads);
 
   control.silence();
@@ -109,10 +109,10 @@ test('after a lost connection the list is loaded once and is live again', async 
 });
 
 test('the app connects again after a refusal, when the server falls silent, and with an expired token', async () => {
-  stage.sandbox.control.fault({ request: 'POST /v5/pusher', status: 503, times: 4 });
+  sandbox.control.fault({ request: 'POST /v5/pusher', status: 503, times: 4 });
   const page = await enter('Jana Petersen');
   const { id } = findChat();
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const reconnection = page.waitForEvent('websocket', { timeout: 20_000 });
   control.silence();
   control.customerWrites({ conversationId: id, text: 'Hört mich jemand?' });

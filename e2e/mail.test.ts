@@ -1,25 +1,54 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import type { Page } from 'playwright-core';
 import { pages } from '../sandbox/data/material/mailPages';
-import { GREATEST_HEIGHT, toMailPage } from '../src/features/timeline/components/mail/toMailPage';
+import { toMailPage } from '../src/features/timeline/components/mail/toMailPage';
 import { PAGE_ORIGIN, toFramedPage } from '../src/platform/mailFramePage';
+import { GREATEST_HEIGHT } from '../src/platform/mailHeight';
 import { beginAnew, getWorkspace, openConversation, stage } from './support/inbox';
+import { leave } from './support/screen';
 
 const SUBJECT = 'Ihr Konto wurde eingeschränkt';
 const ATTACKER = 'https://evil.example/';
-const hostile = pages.flatMap(({ mails }) => mails).find(({ subject }) => subject === SUBJECT);
+const HOSTILE = pages.flatMap(({ mails }) => mails).find(({ subject }) => subject === SUBJECT)?.html ?? '';
 
 beginAnew();
 
-/** Collects the requests of the page to the attacker, with the conversation's address if they contain it. */
-function watchAttacker(page: Page) {
-  const asked: string[] = [];
-  void page.context().route(`${ATTACKER}**`, (route) => {
-    const request = route.request();
-    const { referer = '' } = request.headers();
-    asked.push(`${request.method()} ${request.url()}${referer.includes('/inbox/') ? ` from ${referer}` : ''}`);
-    return route.fulfill({ status: 200, body: '' });
-  });
-  return asked;
+/** The requests to the attacker's server, with the conversation's address if they contain it. */
+const asked: string[] = [];
+/** A real server, because Playwright misses the first requests of a frame with its own process. */
+const server = createServer(({ method, url, headers: { referer = '' } }, response) => {
+  if (url !== '/favicon.ico') asked.push(`${method} ${url}${referer.includes('/inbox/') ? ` from ${referer}` : ''}`);
+  response.end();
+});
+let attacker: string;
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  attacker = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(() => {
+  asked.length = 0;
+});
+
+/** Opens the hostile mail with this HTML. */
+async function openHostileMail(html: string) {
+  const { timelines, files } = getWorkspace();
+  const [id = '', entries = []] =
+    [...timelines].find(([, all]) => all.some((entry) => 'subject' in entry && entry.subject === SUBJECT)) ?? [];
+  const addresses = entries.map((entry) => 'htmlUrl' in entry && entry.htmlUrl);
+  const file = [...files.values()].find(({ fileUrl }) => addresses.includes(fileUrl));
+  if (file) file.bytes = new TextEncoder().encode(html);
+  const page = await openConversation(id);
+  await page.getByText('Bitte bestätigen Sie').waitFor();
+  // Only the newest mail is expanded. Each press expands one of the others.
+  const closed = page.getByRole('button', { expanded: false });
+  await closed.first().click();
+  await closed.first().click();
+  return page;
 }
 
 /** Does what the mail asks for: fills in its form, submits it by key and by button, and presses every link. */
@@ -40,37 +69,39 @@ const hasRun = (page: Page) => page.evaluate(() => 'hostileMailRan' in window ||
 
 describe('a hostile mail', () => {
   test('can only load its pictures and open web pages in new tabs', async () => {
-    const [id = ''] =
-      [...getWorkspace().timelines].find(([, entries]) =>
-        entries.some((entry) => 'subject' in entry && entry.subject === SUBJECT),
-      ) ?? [];
-    const page = await openConversation(id);
-    await page.getByText('Bitte bestätigen Sie').waitFor();
+    const page = await openHostileMail(HOSTILE.replaceAll(ATTACKER, attacker));
     const address = page.url();
-    const asked = watchAttacker(page);
-    // The mail contains a picture with the relative address "x", which must not be requested from the app's server.
-    await page.route(new URL('/x', address).href, (route) => {
-      asked.push('the app');
-      return route.abort();
-    });
     const opened: string[] = [];
     page.context().on('page', (tab) => opened.push(tab.url()));
 
-    // Only the newest mail is expanded. Each press expands one of the others.
-    const closed = page.getByRole('button', { expanded: false });
-    await closed.first().click();
-    await closed.first().click();
     await obey(page);
 
     expect(await hasRun(page)).toBe(false);
     expect(page.url()).toBe(address);
     expect(opened).toHaveLength(1);
-    expect(asked.sort()).toEqual([`GET ${ATTACKER}login`, `GET ${ATTACKER}pixel.gif?who=jana`]);
+    expect(asked.sort()).toEqual(['GET /login', 'GET /pixel.gif?who=jana']);
+    // The mail contains a picture with the relative address "x", which must not be requested from the app's server.
+    const pictures = page.frameLocator('iframe').first().locator('img');
+    expect(await pictures.last().evaluate((picture: HTMLImageElement) => picture.src)).toBe(`${PAGE_ORIGIN}x`);
+  });
+
+  test('that would take hours to lay out does not freeze the app', async () => {
+    const columns = '<div style="columns: 2">'.repeat(50);
+    const page = await openHostileMail(columns + '<p>Words</p>'.repeat(10));
+    await page.locator('iframe').first().waitFor();
+    // By then the browser has begun with the layout.
+    await page.waitForTimeout(1000);
+    await leave(page);
+    await page.getByTestId('INBOX_TAB').waitFor();
   });
 
   test('is as harmless in the web view of a phone, which reports its height and pressed links to the app', async () => {
     const page = await stage.browser.newPage({ viewport: { width: 342, height: 600 } });
-    const asked = watchAttacker(page);
+    // From a page with HTTPS the browser sends no requests to a server without it.
+    await page.route(`${ATTACKER}**`, (route) => {
+      asked.push(`${route.request().method()} ${route.request().url()}`);
+      return route.fulfill({ body: '' });
+    });
     const messages: { height?: number; link?: string }[] = [];
     await page.exposeFunction('hear', (message: string) => messages.push(JSON.parse(message)));
     await page.addInitScript(() => {
@@ -78,7 +109,7 @@ describe('a hostile mail', () => {
         ReactNativeWebView: { postMessage: (message: string) => Reflect.get(window, 'hear')(message) },
       });
     });
-    const body = toFramedPage(toMailPage(hostile?.html ?? '', { card: '#fff', text: '#000', link: '#00f' }), '#fff');
+    const body = toFramedPage(toMailPage(HOSTILE, { card: '#fff', text: '#000', link: '#00f' }), '#fff');
     await page.route(PAGE_ORIGIN, (route) => route.fulfill({ contentType: 'text/html', body }));
     await page.goto(PAGE_ORIGIN);
 

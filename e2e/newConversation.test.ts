@@ -1,6 +1,7 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getSentMessages, getWorkspace, page, stage } from './support/inbox';
-import { button, field, leave, press, shown } from './support/screen';
+import { beginAtInbox, getSentMessages, getWorkspace, page, sandbox, stage } from './support/inbox';
+import { button, field, isInView, leave, press, shown } from './support/screen';
+import { scroll } from './support/scroll';
 
 beginAtInbox({ hasTouch: true });
 beforeEach(async () => {
@@ -9,7 +10,7 @@ beforeEach(async () => {
 });
 
 const search = () => page.getByRole('searchbox', { name: /Search by name/ });
-const option = (name: string) => page.getByRole('radio', { name });
+const option = (name: string | RegExp) => page.getByRole('radio', { name });
 const address = () => page.getByRole('textbox', { name: 'Email or phone number' });
 
 async function sendMessage(text: string) {
@@ -76,7 +77,7 @@ test('a new contact gets a mail with a subject, and a failure to save the contac
   await page.keyboard.type('.example');
   await address().press('Enter');
   await page.keyboard.type('Nele');
-  stage.sandbox.control.fault({ request: 'POST /v1/contacts', status: 503 });
+  sandbox.control.fault({ request: 'POST /v1/contacts', status: 503 });
   await press('Continue');
   await page.getByRole('alertdialog').waitFor();
   await page.keyboard.press('Escape');
@@ -110,7 +111,7 @@ test('the address of an existing contact leads to this contact, and a failed sea
   const email = known?.handles.find((one) => one.email)?.email ?? '';
   await page.getByText('Start a new conversation').click();
   await address().fill(email);
-  stage.sandbox.control.fault({ request: 'GET /v2/contacts/contact-handles', status: 503 });
+  sandbox.control.fault({ request: 'GET /v2/contacts/contact-handles', status: 503 });
   await press('Continue');
   await page.getByRole('alert').filter({ visible: true }).waitFor();
   expect(await page.getByText('No search result').count()).toBe(0);
@@ -118,6 +119,16 @@ test('the address of an existing contact leads to this contact, and a failed sea
   await option(email).waitFor();
   expect(await search().inputValue()).toBe(email);
   expect(await page.getByText(`${known?.firstName} ${known?.lastName}`).last().isVisible()).toBe(true);
+});
+
+test('another search shows its best matches, however far the contacts were scrolled', async () => {
+  const isAtStart = () => isInView('Start a new conversation');
+  await search().fill('a');
+  await option(/@/).first().waitFor();
+  await scroll(page, 1500);
+  await expectSoon(isAtStart, false);
+  await search().fill('an');
+  await expectSoon(isAtStart, true);
 });
 
 test('a mail that was begun but not sent is continued with its subject', async () => {

@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getSentMessages, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getSentMessages, getWorkspace, page, sandbox, stage } from './support/inbox';
 import { button, field, openNewestChat, press } from './support/screen';
 
 const ADD = 'POST /v2/notes';
@@ -74,7 +74,7 @@ test('the text of a note is never sent to the customer, not even after the note 
   await press('Note');
   expect(await field().inputValue()).toBe('He never pays');
 
-  stage.sandbox.control.fault({ request: ADD, status: 503, delay: 500 });
+  sandbox.control.fault({ request: ADD, status: 503, delay: 500 });
   await field().press('Enter');
   // Switch to the customer's text field before the answer arrives.
   await press('Chat');
@@ -96,7 +96,7 @@ test('the text of a note is never sent to the customer, not even after the note 
 
 test('reactions show at once and are taken back if they are refused', async () => {
   const id = await openNewestChat();
-  stage.sandbox.control.colleagueNotes({ conversationId: id, text: 'Wants a discount' });
+  sandbox.control.colleagueNotes({ conversationId: id, text: 'Wants a discount' });
   const note = page.getByText('Wants a discount');
   await note.waitFor();
   const getReactions = () => getNotes(id).find(({ content }) => content === 'Wants a discount')?.reactions;
@@ -108,14 +108,14 @@ test('reactions show at once and are taken back if they are refused', async () =
   await button('🎉 1').waitFor();
   await expectSoon(() => getReactions()?.[0]?.emojiUnicode, '🎉');
 
-  stage.sandbox.control.fault({ request: REACT, status: 503, delay: 600 });
+  sandbox.control.fault({ request: REACT, status: 503, delay: 600 });
   await press('🎉 1');
   await button('🎉 1').waitFor({ state: 'hidden', timeout: 500 });
   await button('🎉 1').waitFor();
 
   // The timeline counts as hidden until the sheet has closed, so the refusal must not arrive before that.
-  stage.sandbox.control.fault({ request: 'POST /v3/messages/*', status: 503, delay: 2500 });
-  stage.sandbox.control.customerWrites({ conversationId: id, text: 'Danke sehr' });
+  sandbox.control.fault({ request: 'POST /v3/messages/*', status: 503, delay: 2500 });
+  sandbox.control.customerWrites({ conversationId: id, text: 'Danke sehr' });
   await atRest(() => page.getByText('Danke sehr').boundingBox());
   await page.getByText('Danke sehr').click({ delay: 700 });
   await press('👍');

@@ -3,12 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getSentMessages, getWorkspace, page, stage } from './support/inbox';
-import { leave, openNewestChat, press } from './support/screen';
+import { beginAtInbox, getSentMessages, getWorkspace, page, sandbox, stage } from './support/inbox';
+import { leave, openNewestChat, pickedFiles, press } from './support/screen';
 
 beginAtInbox();
-
-const tiles = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
 
 /** The number of files that the app has stored in the browser. */
 const countCopies = () =>
@@ -31,10 +29,10 @@ const getSentFiles = () =>
     .map((id) => Buffer.from(getWorkspace().files.get(id)?.bytes as Uint8Array).toString('latin1'));
 
 async function pick(...names: string[]) {
-  const before = await tiles().count();
+  const before = await pickedFiles().count();
   for (const [index, name] of names.entries()) {
     await dropFile(page, name);
-    await tiles()
+    await pickedFiles()
       .nth(before + index)
       .waitFor();
   }
@@ -45,22 +43,22 @@ test('picked files outlive a reload, also while they are being sent, and are del
   await openNewestChat();
   await pick('a.png', 'b.png', 'c.png');
   await page.reload();
-  await tiles().nth(2).waitFor();
+  await pickedFiles().nth(2).waitFor();
   await page.waitForFunction(
     `[...document.querySelectorAll('[data-testid=COMPOSER] img')].every((one) => one.naturalWidth === 40)`,
   );
-  await tiles().first().click();
+  await pickedFiles().first().click();
   await expectSoon(countCopies, 2);
 
-  stage.sandbox.control.fault({ request: 'POST /v1/files*', hold: true });
+  sandbox.control.fault({ request: 'POST /v1/files*', hold: true });
   await press('Send');
-  await tiles().first().waitFor({ state: 'detached' });
+  await pickedFiles().first().waitFor({ state: 'detached' });
   await page.reload();
   await press('Cancel');
-  await tiles().nth(1).waitFor();
+  await pickedFiles().nth(1).waitFor();
   await expectSoon(countCopies, 2);
 
-  stage.sandbox.control.clearFaults();
+  sandbox.control.clearFaults();
   await press('Send');
   await expectSoon(countCopies, 0);
   expect(getSentFiles().map((content) => content.slice(-5))).toEqual(['b.png', 'c.png']);

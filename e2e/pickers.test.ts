@@ -1,6 +1,6 @@
 import { expectSoon } from './support/expectSoon';
-import { beginWith, getSentMessages, listWritable, openConversation, page, stage } from './support/inbox';
-import { press, search } from './support/screen';
+import { beginWith, getSentMessages, listWritable, openConversation, page, sandbox, stage } from './support/inbox';
+import { pickedFiles, press, search } from './support/screen';
 
 const LIBRARY = 'GET /v1/file-system-nodes';
 const PIXEL = Buffer.from(
@@ -10,20 +10,19 @@ const PIXEL = Buffer.from(
 
 beginWith(() => {
   const conversationId = listWritable('WHATS_APP_CLOUD_DIRECT')[0]?.id ?? '';
-  stage.sandbox.control.customerWrites({ conversationId, text: 'Haben Sie Bilder?' });
+  sandbox.control.customerWrites({ conversationId, text: 'Haben Sie Bilder?' });
   return openConversation(conversationId);
 });
 beforeEach(() => page.getByText('Haben Sie Bilder?').last().waitFor());
 
 const composer = () => page.getByTestId('COMPOSER');
-const inStrip = () => composer().getByRole('button', { name: 'Remove' });
 const openSheet = () =>
   composer()
     .getByRole('button', { name: /attachment/i })
     .click();
 const photo = (name: string) => page.getByRole('checkbox', { name });
 
-const received = (request: string) => stage.sandbox.control.received({ request });
+const received = (request: string) => sandbox.control.received(request);
 
 async function pickPhotos(...names: string[]) {
   const dialog = page.waitForEvent('filechooser');
@@ -39,10 +38,10 @@ test('photos, a GIF and files of the library are sent with one message', async (
   await page.getByRole('searchbox').fill('thank');
   await page.getByRole('button', { name: /rocket/ }).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: /thank you/ }).click();
-  await inStrip().nth(1).waitFor();
+  await pickedFiles().nth(1).waitFor();
 
   // The app repeats a failed request three times before it shows the error.
-  stage.sandbox.control.fault({ request: LIBRARY, status: 503, times: 4 });
+  sandbox.control.fault({ request: LIBRARY, status: 503, times: 4 });
   await openSheet();
   await press('Select files from Corvaline');
   await press('Try again');
@@ -54,7 +53,7 @@ test('photos, a GIF and files of the library are sent with one message', async (
   await page.getByRole('searchbox').fill('nothing like it');
   await page.getByText('No search result').waitFor();
   await press('Select');
-  await inStrip().nth(3).waitFor();
+  await pickedFiles().nth(3).waitFor();
 
   await press('Send');
   await expectSoon(() => getSentMessages().length, 1);
@@ -68,19 +67,19 @@ test('closing the sheet discards photos that were not attached, and unticking th
   await page.getByRole('button', { name: 'Attach 2 elements' }).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  expect(await inStrip().count()).toBe(0);
+  expect(await pickedFiles().count()).toBe(0);
 
   await openSheet();
   await photo('Stuhl.png').click();
   await press('Attach 1 element');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  expect(await inStrip().count()).toBe(1);
+  expect(await pickedFiles().count()).toBe(1);
 
   await openSheet();
   await photo('Stuhl.png').click();
   await page.getByRole('button', { name: /^Attach/ }).waitFor({ state: 'detached' });
   await page.keyboard.press('Escape');
-  await inStrip().waitFor({ state: 'detached' });
+  await pickedFiles().waitFor({ state: 'detached' });
 });
 
 test('the header of a template accepts one file of the library, and only of its own kind', async () => {

@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getMember, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomerName, getMember, getWorkspace, page, sandbox } from './support/inbox';
 import { button, leave, press, shown } from './support/screen';
 
 beginAtInbox();
@@ -25,7 +25,7 @@ test('a notification opens its conversation in another workspace; none is shown 
 
   await tell('open', message);
   await button('Back').waitFor();
-  await shown(getCustomer(conversation?.contactId ?? '', workspace))
+  await shown(getCustomerName(conversation?.contactId ?? '', workspace))
     .first()
     .waitFor();
   expect(await tell('arrive', message)).toBe(false);
@@ -65,7 +65,7 @@ test('a notification opens its chat at once, and keeps an earlier link to anothe
   const { id: elsewhere, conversations } = getWorkspace('Tannhof Living UK');
   const path = `/inbox/${[...conversations.keys()][0]}?workspaceId=${elsewhere}`;
   await page.evaluate(`corvalineLink(location.origin + '${path}')`);
-  stage.sandbox.control.fault({ request: 'GET /teamchat/v1/chats/*', delay: 8000, times: 9 });
+  sandbox.control.fault({ request: 'GET /teamchat/v1/chats/*', delay: 8000, times: 9 });
   await tell('open', { notificationType: 'TC_NEW_MESSAGE_GROUP', chatId: chat?.id, workspaceId });
   const getPath = () => new URL(page.url()).pathname;
   await expectSoon(getPath, `/teamchat/${chat?.id}`);
@@ -79,7 +79,7 @@ test('a user can register the phone for notifications again, and a failure can b
   await page.getByText('Notifications', { exact: true }).click();
   const renew = button('Notify me ...');
   const before = await countRegistrations();
-  stage.sandbox.control.fault({
+  sandbox.control.fault({
     request: 'GET /v1/notifications/one-signal/external-user-login-id-token',
     status: 500,
   });

@@ -1,5 +1,5 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAnew, enter, page, stage } from './support/inbox';
+import { beginAnew, enter, page, sandbox, stage } from './support/inbox';
 import { button, press, shown } from './support/screen';
 
 beginAnew();
@@ -9,7 +9,7 @@ async function openReviews() {
   await page.getByTestId('REVIEWS_TAB').click();
 }
 const open = (author: string) => page.getByRole('link').filter({ hasText: author, visible: true }).click();
-const replies = () => stage.sandbox.control.received({ request: 'PUT /v1/reviews/*/reply' });
+const replies = () => sandbox.control.received('PUT /v1/reviews/*/reply');
 
 test('a refused reply stays in the field; sent again it appears below the review and can be deleted', async () => {
   await openReviews();
@@ -21,7 +21,7 @@ test('a refused reply stays in the field; sent again it appears below the review
   await open('Birgit Ahlers');
   expect(await field.inputValue()).toBe('Danke, Birgit!');
 
-  stage.sandbox.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 409, delay: 500 });
+  sandbox.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 409, delay: 500 });
   await send.click();
   await field.waitFor({ state: 'detached', timeout: 400 });
   await page.getByText('The sandbox was asked to fail here').waitFor();
@@ -60,17 +60,17 @@ test('the list can be filtered by profile, and deleting a review from its card d
 });
 
 test('failed loads of the profiles and of the reviews can be repeated', async () => {
-  stage.sandbox.control.fault({ request: 'GET /v1/review-configs', status: 500, times: 9 });
+  sandbox.control.fault({ request: 'GET /v1/review-configs', status: 500, times: 9 });
   await openReviews();
   const retry = button('Try again');
   await retry.waitFor();
-  stage.sandbox.control.clearFaults();
-  stage.sandbox.control.fault({ request: 'GET /v1/reviews', status: 500, times: 9 });
+  sandbox.control.clearFaults();
+  sandbox.control.fault({ request: 'GET /v1/reviews', status: 500, times: 9 });
   await retry.click();
-  const loads = () => stage.sandbox.control.received({ request: 'GET /v1/reviews' });
+  const loads = () => sandbox.control.received('GET /v1/reviews');
   await expectSoon(() => loads().some(({ status }) => status === 500), true);
   await retry.waitFor();
-  stage.sandbox.control.clearFaults();
+  sandbox.control.clearFaults();
   await retry.click();
   await shown('Birgit Ahlers').waitFor();
 });

@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, getCustomer, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomerName, listOpen, page, sandbox, stage } from './support/inbox';
 import { isInView, openChat, press, rows, shown } from './support/screen';
 import { scroll } from './support/scroll';
 import { OLD_TEXT, writeOldMessage } from './support/writeOldMessage';
@@ -15,12 +15,12 @@ beforeEach(async () => {
 
 const field = () => page.getByRole('textbox', { name: 'Search', exact: true });
 const results = () => page.getByTestId('SEARCH_RESULT').filter({ visible: true });
-const countSearches = () => stage.sandbox.control.received({ request: SEARCH }).length;
+const countSearches = () => sandbox.control.received(SEARCH).length;
 
 test('a late answer to an older search is ignored, the results stay while one is open, and the list returns afterwards', async () => {
   const list = await rows().allTextContents();
   await field().click();
-  stage.sandbox.control.fault({ request: SEARCH, delay: 3000 });
+  sandbox.control.fault({ request: SEARCH, delay: 3000 });
   await field().pressSequentially('termin');
   await expectSoon(countSearches, 1);
   await field().fill('liefer');
@@ -51,7 +51,7 @@ test('a late answer to an older search is ignored, the results stay while one is
 });
 
 test('a contact that the user deletes from the results is gone from them afterwards', async () => {
-  const name = getCustomer(listOpen()[0]?.contactId ?? '');
+  const name = getCustomerName(listOpen()[0]?.contactId ?? '');
   await field().fill(name);
   const found = results().filter({ hasText: name });
   // The first result is the contact itself, which opens no conversation.
@@ -70,7 +70,7 @@ test('a search in one conversation can be repeated after a failure, and leads to
   await press('Open menu');
   await page.getByText('Search conversation').click();
 
-  stage.sandbox.control.fault({ request: SEARCH, status: 500 });
+  sandbox.control.fault({ request: SEARCH, status: 500 });
   await field().last().fill(OLD_TEXT);
   await press('Try again');
   await results().first().waitFor();

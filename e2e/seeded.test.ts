@@ -2,7 +2,16 @@ import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
-import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, openInbox, page, stage } from './support/inbox';
+import {
+  beginAtInbox,
+  getCustomerName,
+  getMember,
+  getWorkspace,
+  listOpen,
+  openInbox,
+  page,
+  sandbox,
+} from './support/inbox';
 import { playBadly } from './support/playBadly';
 import { field, hasOpened, openChat, rows } from './support/screen';
 import { SEEDS } from './support/seeds';
@@ -69,7 +78,7 @@ async function openFresh() {
 
 async function playInbox(seed: number) {
   page.setDefaultTimeout(8000);
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const random = createRandom(seed);
   const { inboxes } = getWorkspace();
   const ids = findConversations()
@@ -106,11 +115,11 @@ async function playInbox(seed: number) {
 
 async function playConversation(seed: number) {
   page.setDefaultTimeout(8000);
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const random = createRandom(seed);
   const chats = findConversations().filter(({ type }) => type === 'WHATS_APP');
   const { id: conversationId, contactId } = random.pick(chats.slice(0, 6));
-  const customer = getCustomer(contactId);
+  const customer = getCustomerName(contactId);
   await rows(page).first().waitFor();
   // Move the conversation to the top of the list.
   control.customerWrites({ conversationId, text: 'Hello?' });

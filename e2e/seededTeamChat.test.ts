@@ -3,7 +3,7 @@ import { createRandom } from '../sandbox/data/build/random';
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, getWorkspace, openInbox, page, stage } from './support/inbox';
+import { beginAtInbox, getWorkspace, openInbox, page, sandbox } from './support/inbox';
 import { playBadly } from './support/playBadly';
 import { shown } from './support/screen';
 import { SEEDS } from './support/seeds';
@@ -30,7 +30,7 @@ const read = async (on: Page) =>
 
 async function play(seed: number) {
   page.setDefaultTimeout(8000);
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const random = createRandom(seed);
   const { chats, chatItems, members } = getWorkspace();
   const group = [...chats.values()].find(({ name }) => name === GROUP);

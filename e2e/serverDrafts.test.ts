@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
-import { beginWith, getSentMessages, getWorkspace, page, signInToInbox, stage } from './support/inbox';
+import { beginWith, getSentMessages, getWorkspace, page, sandbox, signInToInbox, stage } from './support/inbox';
 import { field, leave, openDrafts, openNewestChat, press, replyTo, search } from './support/screen';
 
 const SAVE = 'PUT /v1/drafts';
@@ -39,14 +39,14 @@ const getDrafts = () =>
 
 test('a draft continues on another device, with its file and the message to which it replies', async () => {
   const conversationId = await openNewestChat();
-  stage.sandbox.control.customerWrites({ conversationId, text: 'Und das Angebot?' });
+  sandbox.control.customerWrites({ conversationId, text: 'Und das Angebot?' });
   await replyTo('Und das Angebot?');
   await field().pressSequentially('Guten Tag', { delay: 20 });
   await dropFile(page, 'Angebot.pdf');
   await page.getByText('Angebot.pdf').waitFor();
   await leave();
   await expectSoon(getDrafts, ['Guten Tag']);
-  expect(stage.sandbox.control.received({ request: SAVE }).length).toBeLessThan(4);
+  expect(sandbox.control.received(SAVE).length).toBeLessThan(4);
 
   const other = await openPhone();
   await open(other);
@@ -61,7 +61,7 @@ test('a draft continues on another device, with its file and the message to whic
     fileIds: [expect.any(String)],
     replyTo: expect.stringMatching(/./),
   });
-  expect(stage.sandbox.control.received({ request: 'POST /v1/files*' }).length).toBe(1);
+  expect(sandbox.control.received('POST /v1/files*').length).toBe(1);
   await other.context().close();
   expect(stage.errors).toEqual([]);
 });
@@ -129,11 +129,11 @@ test('the draft of a new conversation keeps its file after a reload and in the l
   await field().press('Enter');
   await page.keyboard.type('Anbei das Angebot');
   // What is typed before the answer belongs to the conversation that this message creates, not to a second new one.
-  stage.sandbox.control.fault({ request: 'POST /v4/messages', after: true, delay: 2000 });
+  sandbox.control.fault({ request: 'POST /v4/messages', after: true, delay: 2000 });
   await press('Send');
   await field().fill('PS');
-  const getSlots = () => [...getWorkspace().drafts.values()].map(({ slot }) => Object.keys(slot));
-  await expectSoon(getSlots, [['conversationId']]);
+  const getKeys = () => [...getWorkspace().drafts.values()].map(({ key }) => Object.keys(key));
+  await expectSoon(getKeys, [['conversationId']]);
   expect(getSentMessages()).toMatchObject([
     { payload: { payload: 'Guten Tag\nAnbei das Angebot', subject: 'Ihr Sofa', fileIds: [expect.any(String)] } },
   ]);
@@ -146,14 +146,14 @@ test('a draft that loads late is joined with newer text, and writing is possible
   await expectSoon(getDrafts, ['Erster Satz']);
 
   const other = await openPhone();
-  stage.sandbox.control.fault({ request: LOAD, delay: 4000, times: 2 });
+  sandbox.control.fault({ request: LOAD, delay: 4000, times: 2 });
   await open(other);
   await field(other).pressSequentially('Neu');
   await expectSoon(getDrafts, ['Erster Satz\nNeu']);
   expect(await field(other).inputValue()).toBe('Erster Satz\nNeu');
 
   await leave(other);
-  stage.sandbox.control.fault({ request: LOAD, status: 503, times: 20 });
+  sandbox.control.fault({ request: LOAD, status: 503, times: 20 });
   await open(other);
   expect(await field(other).inputValue()).toBe('Erster Satz\nNeu');
   await other.context().close();

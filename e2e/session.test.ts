@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
-import { beginAnew, getWorkspace, openInbox, stage } from './support/inbox';
+import { beginAnew, getWorkspace, openInbox, sandbox, stage } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
 import { signIn } from './support/stage';
 
@@ -12,7 +12,7 @@ const inbox = () => page.getByTestId('INBOX_TAB');
 const selectedInbox = () => inbox().and(page.locator('[aria-selected=true]'));
 const loginButton = () => page.getByTestId('ONBOARDING_LOGIN_BUTTON');
 /** The workspace for which the app has last loaded the user. */
-const getActiveId = () => stage.sandbox.control.received({ request: 'GET /v1/users/me' }).at(-1)?.workspaceId;
+const getActiveId = () => sandbox.control.received('GET /v1/users/me').at(-1)?.workspaceId;
 
 async function openSwitcher() {
   await page.getByTestId('PROFILE_TAB').click();
@@ -35,7 +35,7 @@ test('a sign-in can be cancelled and repeated, and the workspace has to be chose
   expect(getActiveId()).toBe(getWorkspace('Tannhof Living UK').id);
 
   // After a reload the app must not wait for the platform, because session and workspace are stored.
-  stage.sandbox.control.fault({ request: 'GET /v1/*', delay: 5000, times: 20 });
+  sandbox.control.fault({ request: 'GET /v1/*', delay: 5000, times: 20 });
   await page.reload();
   await inbox().waitFor({ timeout: 4000 });
   expect(stage.errors).toEqual([]);
@@ -44,8 +44,8 @@ test('a sign-in can be cancelled and repeated, and the workspace has to be chose
 test('a workspace can be opened right after its invitation was accepted, even if the token expires meanwhile', async () => {
   page = await openInbox('Emre Aydın');
   await openSwitcher();
-  await letTokenExpire(stage, page);
-  stage.sandbox.control.fault({ request: 'PUT /v1/users/invites/*', delay: 500 });
+  await letTokenExpire(page);
+  sandbox.control.fault({ request: 'PUT /v1/users/invites/*', delay: 500 });
   await page.getByRole('button', { name: 'Annehmen' }).dblclick();
   await page.getByRole('radio', { name: 'Polsterei Anders' }).click();
 
@@ -61,7 +61,7 @@ test('a workspace can be opened right after its invitation was accepted, even if
 test('an invitation counts as accepted even if the answer to it was lost', async () => {
   page = await stage.open();
   await signIn(page, 'Emre Aydın');
-  stage.sandbox.control.fault({ request: 'PUT /v1/users/invites/*', after: true, status: 503 });
+  sandbox.control.fault({ request: 'PUT /v1/users/invites/*', after: true, status: 503 });
   const accept = page.getByRole('button', { name: 'Accept' });
   await accept.click();
   await page.getByRole('button', { name: 'Cancel' }).click();
@@ -89,19 +89,19 @@ test.each([
   ['the list of workspaces', 'GET /v1/users/workspaces'],
   ['the user', 'GET /v1/users/me'],
 ])('if %s does not load, the start can be repeated', async (_, request) => {
-  stage.sandbox.control.fault({ request, status: 503, times: 50 });
+  sandbox.control.fault({ request, status: 503, times: 50 });
   page = await stage.open();
   await signIn(page, 'Lena Vogt');
   const retry = page.getByRole('button', { name: 'Try again' });
   await retry.waitFor();
-  stage.sandbox.control.clearFaults();
+  sandbox.control.clearFaults();
   await retry.click();
   await inbox().waitFor();
 });
 
 test('after an answer that breaks the app it can be opened again', async () => {
   const nameless = [{ workspaceId: 'a' }, { workspaceId: 'b' }];
-  stage.sandbox.control.fault({ request: 'GET /v1/users/workspaces', status: 200, body: nameless });
+  sandbox.control.fault({ request: 'GET /v1/users/workspaces', status: 200, body: nameless });
   page = await stage.open();
   await signIn(page, 'Lena Vogt');
   await page.getByRole('button', { name: 'Return to inbox' }).click();
@@ -123,6 +123,15 @@ test('the app opens with damaged drafts, and on a device without space', async (
   expect(stage.errors).toEqual([]);
 });
 
+test('the app starts although its first script is lost on the way, and a page comes in place of the next one', async () => {
+  page = await stage.open();
+  await page.route('**/index-*.js', (route) => route.abort(), { times: 1 });
+  const body = '<!doctype html><title>Hotel Wi-Fi</title>';
+  await page.route('**/LoginScreen-*.js', (route) => route.fulfill({ contentType: 'text/html', body }), { times: 1 });
+  await page.reload();
+  await loginButton().waitFor();
+});
+
 test('a message is shown while there is no connection', async () => {
   page = await stage.open();
   await signIn(page, 'Lena Vogt');
@@ -136,21 +145,21 @@ test('a message is shown while there is no connection', async () => {
 
 test('a failed sign-in can be repeated, and a revoked session leads back to the sign-in', async () => {
   page = await stage.open();
-  stage.sandbox.control.fault({ request: 'POST /oauth/token', status: 503 });
+  sandbox.control.fault({ request: 'POST /oauth/token', status: 503 });
   await signIn(page, 'Lena Vogt');
   await page.getByRole('button', { name: 'Try again' }).click();
   await signIn(page, 'Lena Vogt');
   await inbox().waitFor();
 
-  await letTokenExpire(stage, page);
-  stage.sandbox.control.revokeRefreshTokens();
+  await letTokenExpire(page);
+  sandbox.control.revokeRefreshTokens();
   await page.reload();
   await loginButton().waitFor();
 
   await signIn(page, 'Lena Vogt');
   await selectedInbox().waitFor();
-  await letTokenExpire(stage, page);
-  stage.sandbox.control.revokeRefreshTokens();
+  await letTokenExpire(page);
+  sandbox.control.revokeRefreshTokens();
   await page.getByTestId('CONVERSATION_TAB_ROUTE').nth(1).click();
   await loginButton().waitFor();
 });
@@ -189,7 +198,7 @@ test('"back" while the app starts leads to the screen below', async () => {
     // Without these the app waits for the platform.
     for (const key of ['account', 'corvaline-query-cache']) localStorage.removeItem(key);
   });
-  stage.sandbox.control.fault({ request: 'GET /v1/users/me', delay: 2000, times: 2 });
+  sandbox.control.fault({ request: 'GET /v1/users/me', delay: 2000, times: 2 });
   const loading = page.waitForRequest(/users\/me$/);
   await page.reload();
   await loading;

@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getMember, page, stage } from './support/inbox';
+import { beginAtInbox, getMember, page, sandbox, stage } from './support/inbox';
 
 beginAtInbox({ colorScheme: 'light' });
 beforeEach(async () => {
@@ -8,7 +8,7 @@ beforeEach(async () => {
   await page.getByTestId('SETTINGS_LIST').waitFor();
 });
 
-const sent = () => stage.sandbox.control.received({ request: 'PUT /v4/users/me' }).map(({ body }) => body);
+const sent = () => sandbox.control.received('PUT /v4/users/me').map(({ body }) => body);
 
 async function chooseLanguage(name: RegExp) {
   await page.getByTestId('SETTINGS_PERSONAL_LANGUAGE').click();
@@ -16,7 +16,7 @@ async function chooseLanguage(name: RegExp) {
 }
 
 test('a chosen language changes all texts at once and is saved; a refused one is taken back', async () => {
-  stage.sandbox.control.fault({ request: 'PUT /v4/users/me', delay: 1500 });
+  sandbox.control.fault({ request: 'PUT /v4/users/me', delay: 1500 });
   await chooseLanguage(/Deutsch/);
   await page.getByText('Persönliche Einstellungen').waitFor({ timeout: 1400 });
   await page.getByTestId('INBOX_TAB').getByText('Posteingang').waitFor();
@@ -26,7 +26,7 @@ test('a chosen language changes all texts at once and is saved; a refused one is
   await page.getByText('Persönliche Einstellungen').waitFor();
   expect(sent()).toHaveLength(1);
 
-  stage.sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409 });
+  sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409 });
   await chooseLanguage(/Português/);
   await page.getByText('The sandbox was asked to fail here').waitFor();
   await page.getByText('Persönliche Einstellungen').waitFor();
@@ -66,7 +66,7 @@ test('a profile is validated, shown at once and saved; a refused one returns to 
 
   await field('First name').fill('Johanna');
   await field('Phone number').fill('0170 1234567');
-  stage.sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 1000 });
+  sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 1000 });
   await save();
   const title = page.getByRole('heading', { name: 'Johanna Petersen' });
   await title.waitFor({ timeout: 900 });
@@ -105,10 +105,10 @@ test('a bug report asks for the details of its category, and can be sent again a
   await page.getByText('Please enter at least 80 characters').waitFor();
   await page.getByTestId('BUG_REPORT_DESCRIPTION').fill('x'.repeat(80));
 
-  stage.sandbox.control.fault({ request: 'POST /v2/bug-reports', status: 409 });
+  sandbox.control.fault({ request: 'POST /v2/bug-reports', status: 409 });
   await send();
   await page.getByRole('button', { name: 'Try again' }).click();
-  const reports = () => stage.sandbox.control.received({ request: 'POST /v2/bug-reports' });
+  const reports = () => sandbox.control.received('POST /v2/bug-reports');
   await expectSoon(() => reports().length, 2);
   expect(reports()).toMatchObject([{ status: 409 }, { body: { title: 'No sound', bugReportAttachmentIds: [] } }]);
   expect(reports().at(-1)?.body).toMatchObject({ categoryData: { category: 'NOTIFICATIONS', channels: ['MOBILE'] } });
@@ -119,8 +119,8 @@ test('a notification setting changes at once and is taken back if it is refused;
   const setting = page.getByRole('switch').nth(1);
   const getState = () => setting.getAttribute('aria-checked');
   const before = await getState();
-  const changes = () => stage.sandbox.control.received({ request: 'PATCH /v1/notifications/preferences' });
-  stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 409, delay: 600 });
+  const changes = () => sandbox.control.received('PATCH /v1/notifications/preferences');
+  sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 409, delay: 600 });
   await setting.click();
   expect(await getState()).not.toBe(before);
   await expectSoon(getState, before);
@@ -130,7 +130,7 @@ test('a notification setting changes at once and is taken back if it is refused;
   expect(changes()).toHaveLength(2);
 
   // Here the answer to the first press arrives after the second one.
-  stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', delay: 600 });
+  sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', delay: 600 });
   await setting.click();
   await setting.click();
   await page.keyboard.press('Escape');
@@ -142,9 +142,9 @@ test('a notification setting changes at once and is taken back if it is refused;
 
   // The platform saves this change, but its answer is lost.
   const previous = await getState();
-  stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 503, after: true });
+  sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 503, after: true });
   await setting.click();
   await expectSoon(() => changes().at(-1)?.status, 503);
-  await atRest(() => stage.sandbox.control.received().length);
+  await atRest(() => sandbox.control.received().length);
   expect(await getState()).not.toBe(previous);
 });

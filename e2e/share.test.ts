@@ -1,18 +1,18 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomerName, getWorkspace, listOpen, page, sandbox } from './support/inbox';
 
 const SHARED =
   '/?presentation=ShareExtension&text=Look%20at%20this%3A&text=https%3A%2F%2Fshop.example%2Fsofa&file=favicon.ico';
 
 beginAtInbox();
 
-const sent = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
+const sent = () => sandbox.control.received('POST /v4/messages');
 
 test('text and files from another app can be edited, sent to a customer, and sent again after a failure', async () => {
   const [chosen, expired, next] = listOpen().filter(({ type }) => type === 'WHATS_APP');
   if (!chosen || !expired || !next) throw new Error('There are too few conversations');
   expired.openUntil = new Date(Date.now() - 1000).toISOString();
-  const getRow = ({ contactId }: typeof chosen) => page.getByRole('link', { name: getCustomer(contactId) });
+  const getRow = ({ contactId }: typeof chosen) => page.getByRole('link', { name: getCustomerName(contactId) });
 
   await page.goto(new URL(SHARED, page.url()).href);
   // The list is complete down to this row: an expired conversation would stand above it.
@@ -25,7 +25,7 @@ test('text and files from another app can be edited, sent to a customer, and sen
   await field.fill('Look at this sofa');
 
   const share = page.getByRole('button', { name: 'Share' });
-  stage.sandbox.control.fault({ request: 'POST /v4/messages', status: 500 });
+  sandbox.control.fault({ request: 'POST /v4/messages', status: 500 });
   await share.click();
   await page.getByRole('alert').getByText('Message was not sent.').waitFor();
   expect(await field.inputValue()).toBe('Look at this sofa');

@@ -1,5 +1,5 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomerName, getMember, getWorkspace, listOpen, page, sandbox } from './support/inbox';
 import { leave, openChat, press, rows, shown } from './support/screen';
 
 const GROUP = 'Lieferplanung';
@@ -17,7 +17,7 @@ function findConversation() {
     const last = entries.at(-1);
     const isUnfit = last?.timelineType !== 'MESSAGE' || last.sentBySource || last.payload.length < 5;
     if (isUnfit || entries.filter((one) => 'payload' in one && one.payload === last.payload).length > 1) continue;
-    return { name: getCustomer(contactId), text: last.payload };
+    return { name: getCustomerName(contactId), text: last.payload };
   }
   throw new Error('No customer waits for an answer');
 }
@@ -55,7 +55,7 @@ test('a customer’s message can be shared with a group and a colleague, and lea
   await page.getByRole('textbox', { name: 'Message' }).fill('Who can help?');
 
   // The message to the group fails. The second attempt must not send the other one again.
-  stage.sandbox.control.fault({ request: 'POST /teamchat/v1/messages', status: 500 });
+  sandbox.control.fault({ request: 'POST /teamchat/v1/messages', status: 500 });
   await press('Share');
   await page.getByRole('button', { name: `Share with: ${GROUP}`, exact: true }).waitFor();
   await press('Share');
@@ -77,7 +77,7 @@ test('the first message to a colleague creates their chat', async () => {
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByTestId('TEAMCHAT_FAB').click();
   await page.getByRole('searchbox').fill(name);
-  stage.sandbox.control.fault({ request: 'POST /teamchat/v1/chats', status: 500 });
+  sandbox.control.fault({ request: 'POST /teamchat/v1/chats', status: 500 });
   await press(new RegExp(name));
   await press('Try again');
   const field = page.getByTestId('COMPOSER').last().getByRole('textbox');

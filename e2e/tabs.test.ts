@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getWorkspace, listWritable, page, stage, WORKSPACE } from './support/inbox';
+import { beginAtInbox, getWorkspace, listWritable, page, sandbox, stage, WORKSPACE } from './support/inbox';
 import { field, leave, openNewestChat, press, shown } from './support/screen';
 import { signIn } from './support/stage';
 
@@ -62,7 +62,7 @@ test('a sign-out in one tab keeps what was typed in another', async () => {
 test('a tab that is opened while another one sends a message does not take it for lost', async () => {
   const [a] = listWritable();
   const first = await openTab(a?.id);
-  stage.sandbox.control.fault({ request: 'POST /v4/messages', delay: 8000 });
+  sandbox.control.fault({ request: 'POST /v4/messages', delay: 8000 });
   await field(first).fill('Ihr Sofa ist da');
   await field(first).press('Enter');
   const second = await openTab(a?.id);

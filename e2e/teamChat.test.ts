@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { findInView } from './support/findInView';
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getWorkspace, page, sandbox, stage } from './support/inbox';
 import { getTop, leave, press, shown } from './support/screen';
 import { loadOlderPages } from './support/scroll';
 
@@ -40,7 +40,7 @@ test('in a long chat the visible messages stay in place while others load or arr
 
   const read = await findInView(texts);
   const top = await getTop(read);
-  stage.sandbox.control.colleagueWrites({ chatId: id, text: 'Wer hat den Hubwagen?' });
+  sandbox.control.colleagueWrites({ chatId: id, text: 'Wer hat den Hubwagen?' });
   await shown('1 unread message').waitFor();
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
   await shown('1 unread message').click();
@@ -53,7 +53,7 @@ test('in a long chat the visible messages stay in place while others load or arr
 test('a chat with many unread messages opens at the first of them', async () => {
   const { id } = findChat('Lagerfunk');
   for (let count = 1; count <= 40; count++)
-    stage.sandbox.control.colleagueWrites({ chatId: id, text: `Palette ${count} steht in Halle ${count}` });
+    sandbox.control.colleagueWrites({ chatId: id, text: `Palette ${count} steht in Halle ${count}` });
   await page.getByRole('button', { name: /^Lagerfunk\s*42$/ }).click();
   await shown('NEW').waitFor();
   const top = await atRest(() => getTop('NEW'));
@@ -72,7 +72,7 @@ test('a chat of which only some messages have loaded opens at the unread ones', 
   await page.getByText('Threads', { exact: true }).first().click();
   await page.getByText(/^Lieferplanung - /).waitFor();
   await leave();
-  for (const text of ['Wer fährt Tour 4?', 'Niemand?']) stage.sandbox.control.colleagueWrites({ chatId: id, text });
+  for (const text of ['Wer fährt Tour 4?', 'Niemand?']) sandbox.control.colleagueWrites({ chatId: id, text });
   await page.getByRole('button', { name: /^Lieferplanung\s*2$/ }).click();
   await shown('NEW').waitFor();
   const composer = await page.getByTestId('COMPOSER').last().boundingBox();
@@ -84,7 +84,7 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   const { items } = findChat('Henrik');
   const getLast = () => items.at(-1)?.text;
   await open('Henrik Claasen');
-  stage.sandbox.control.fault({ request: SEND, status: 500, delay: 1500 });
+  sandbox.control.fault({ request: SEND, status: 500, delay: 1500 });
   await write('Kommst du um zehn?');
   await shown('Kommst du um zehn?').waitFor();
   expect(await field().inputValue()).toBe('');
@@ -132,7 +132,7 @@ test('replies show in their thread, and the chat only counts them', async () => 
   await shown('2 Answers').waitFor();
   await write('Ich bringe ihn mit');
   await shown('3 Answers').waitFor();
-  stage.sandbox.control.colleagueWrites({ chatId: id, threadId: parent.id, text: 'Danke, Jana!' });
+  sandbox.control.colleagueWrites({ chatId: id, threadId: parent.id, text: 'Danke, Jana!' });
   await shown('Danke, Jana!').waitFor();
   expect(items.filter(({ parentId }) => parentId === parent.id).map(({ text }) => text)).toContain(
     'Ich bringe ihn mit',
@@ -141,4 +141,37 @@ test('replies show in their thread, and the chat only counts them', async () => 
   await shown('4 Answers').last().waitFor();
   expect(await shown('Ich bringe ihn mit').count()).toBe(0);
   expect(stage.errors).toEqual([]);
+});
+
+test('of hundreds of people in a group, or of those who have reacted, only the visible ones are drawn', async () => {
+  const { members, chats } = getWorkspace();
+  const { id, items } = findChat('Alle bei Tannhof');
+  const [colleague] = members.values();
+  if (!colleague) throw new Error('The workspace has no members');
+  const ids = Array.from({ length: 400 }, (_, index) => `colleague-${index}`);
+  for (const one of ids) members.set(one, { ...colleague, id: one, globalId: `global-${one}`, firstName: 'Aaron' });
+  chats.get(id)?.memberIds.push(...ids);
+  const reactions = ids.map((memberId) => ({ emojiUnicode: '🎉', memberId }));
+  items.findLast((item) => item.parentId === null)?.reactions.push(...reactions);
+  const countDrawn = () => page.getByText(/^Aaron/).count();
+
+  await open('Alle bei Tannhof');
+  await press('Open menu');
+  await press(/^Users/);
+  await press('Add');
+  await page
+    .getByRole('button', { name: /^Remove Aaron/ })
+    .first()
+    .waitFor({ state: 'attached' });
+  expect(await atRest(countDrawn)).toBeLessThan(100);
+
+  for (let sheet = 0; sheet < 3; sheet++) await press('Close');
+  await page.getByRole('button', { name: '🎉 400' }).click({ delay: 700 });
+  await shown('All (400)').waitFor();
+  await page
+    .getByText(/^Aaron/)
+    .filter({ visible: true })
+    .first()
+    .waitFor();
+  expect(await atRest(countDrawn)).toBeLessThan(100);
 });

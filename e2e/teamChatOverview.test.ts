@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getWorkspace, page, sandbox, stage } from './support/inbox';
 import { field, isInView, leave, press } from './support/screen';
 import { OLD_TEXT } from './support/writeOldMessage';
 
@@ -9,7 +9,7 @@ beginAtInbox();
 const row = (name: string) => page.getByTestId('TEAMCHAT_ROW').filter({ hasText: name, visible: true });
 
 test('a failed load can be repeated, and a collapsed section stays collapsed after a reload', async () => {
-  stage.sandbox.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
+  sandbox.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
   await row('Lieferplanung').waitFor();
@@ -32,8 +32,8 @@ test('an archived chat returns with the next message', async () => {
     ({ type, memberIds }) => type === 'DIRECT' && members.get(memberIds[1] ?? '')?.firstName === 'Henrik',
   );
   // When the menu has closed, the app loads the list again. The message must arrive after that.
-  await atRest(() => stage.sandbox.control.received({ request: 'GET /teamchat/*' }).length, 1500);
-  stage.sandbox.control.colleagueWrites({ chatId: `${chat?.id}`, text: 'Noch etwas' });
+  await atRest(() => sandbox.control.received('GET /teamchat/*').length, 1500);
+  sandbox.control.colleagueWrites({ chatId: `${chat?.id}`, text: 'Noch etwas' });
   await row('Henrik Claasen').waitFor();
 });
 

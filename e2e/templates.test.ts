@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getSentMessages, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getSentMessages, getWorkspace, listOpen, page, sandbox, stage } from './support/inbox';
 import { button, field, leave, press, search } from './support/screen';
 
 beginAtInbox();
@@ -57,7 +57,7 @@ test('a refused template opens again with its values and for the same customer',
   await page.keyboard.press('Escape');
   await press('Sendung verfolgen');
   await button('Send').waitFor();
-  stage.sandbox.control.fault({ request: 'POST /v4/messages', status: 503, delay: 1500 });
+  sandbox.control.fault({ request: 'POST /v4/messages', status: 503, delay: 1500 });
   await press('Send');
   await page.getByText(`Ihr Paket ist unterwegs, ${first?.firstName}!`).waitFor();
   await leave();

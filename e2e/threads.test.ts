@@ -1,4 +1,4 @@
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getWorkspace, page, sandbox } from './support/inbox';
 import { press, shown } from './support/screen';
 
 const GROUP = 'Lieferplanung';
@@ -17,7 +17,7 @@ function findThread() {
 
 test('the list of threads shows the last replies live, can be marked as read, and opens a whole thread', async () => {
   await page.getByTestId('TEAMCHAT_TAB').click();
-  stage.sandbox.control.fault({ request: 'GET /teamchat/v1/threads', status: 500 });
+  sandbox.control.fault({ request: 'GET /teamchat/v1/threads', status: 500 });
   await page.getByText('Threads', { exact: true }).first().click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
 
@@ -26,7 +26,7 @@ test('the list of threads shows the last replies live, can be marked as read, an
   await shown(`${first?.text}`).waitFor();
   await shown('NEW').first().waitFor();
   for (const text of ['Ich kann am Sonntag', 'Ich auch', 'Dann zu dritt'])
-    stage.sandbox.control.colleagueWrites({ ...place, text });
+    sandbox.control.colleagueWrites({ ...place, text });
   await shown('Dann zu dritt').waitFor();
   await shown(`${first?.text}`).waitFor({ state: 'detached' });
 

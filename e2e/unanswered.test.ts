@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getMember, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getMember, getWorkspace, page, sandbox } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
 import { field, getOpenId, press, rows } from './support/screen';
 import { signIn } from './support/stage';
@@ -10,8 +10,8 @@ beginAtInbox();
 
 const loginButton = (tab = page) => tab.getByTestId('ONBOARDING_LOGIN_BUTTON');
 const inbox = (tab = page) => tab.getByTestId('INBOX_TAB');
-const hold = (request: string) => stage.sandbox.control.fault({ request, hold: true, times: 1000 });
-const getSent = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
+const hold = (request: string) => sandbox.control.fault({ request, hold: true, times: 1000 });
+const getSent = () => sandbox.control.received('POST /v4/messages');
 
 /** An inbox that Jana cannot see. */
 const findClosedInbox = () => [...getWorkspace().inboxes.keys()].find((id) => !getMember().inboxIds.includes(id)) ?? '';
@@ -40,19 +40,19 @@ test.each([
 ])(
   'if the platform never answers the request for %s, the user can still sign out, and another one can sign in',
   async (_, request) => {
-    if (request.includes('token')) await letTokenExpire(stage, page);
+    if (request.includes('token')) await letTokenExpire(page);
     await page.evaluate(() => localStorage.removeItem('corvaline-query-cache'));
     hold(request);
     await page.clock.install();
     await page.reload();
     // Let the app's time limits pass: first the one for the token, then those for the requests that need it.
     for (let limits = 0; limits < 2; limits++) {
-      await atRest(() => stage.sandbox.control.received().length);
+      await atRest(() => sandbox.control.received().length);
       await page.clock.fastForward(15_000);
     }
     await signOut(page);
 
-    stage.sandbox.control.clearFaults();
+    sandbox.control.clearFaults();
     await signIn(page, 'Lena Vogt');
     await rows().first().waitFor();
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana/);
@@ -62,13 +62,13 @@ test.each([
 test('a message that waits for a token is not sent after a sign-out, not even by the next user', async () => {
   await rows().first().click();
   await field().fill('From Jana');
-  await letTokenExpire(stage, page);
+  await letTokenExpire(page);
   hold('POST /oauth/token');
   await press('Send');
   await page.goBack();
   await signOut(page);
 
-  stage.sandbox.control.clearFaults();
+  sandbox.control.clearFaults();
   await signIn(page, 'Lena Vogt');
   await rows().first().waitFor();
   expect(await atRest(getSent, 1000)).toEqual([]);
@@ -118,11 +118,11 @@ test('a conversation closes when it is moved to an inbox without access, and its
   await field().fill('Half a sentence');
   const conversationId = getOpenId();
   const { inboxId = '' } = getWorkspace().conversations.get(conversationId) ?? {};
-  stage.sandbox.control.colleagueMoves({ conversationId, inboxId: findClosedInbox() });
+  sandbox.control.colleagueMoves({ conversationId, inboxId: findClosedInbox() });
   await press('Understood');
   await rows().first().waitFor();
 
-  stage.sandbox.control.colleagueMoves({ conversationId, inboxId });
+  sandbox.control.colleagueMoves({ conversationId, inboxId });
   await page.goto(`${new URL(page.url()).origin}/inbox/${conversationId}`);
   await expectSoon(() => field().inputValue(), 'Half a sentence');
 });

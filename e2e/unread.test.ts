@@ -6,9 +6,9 @@ import type { UnreadChatEntry } from '../src/model/teamChat';
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, openInbox, page, stage, WORKSPACE } from './support/inbox';
+import { beginAtInbox, openInbox, page, sandbox, WORKSPACE } from './support/inbox';
 import { playBadly } from './support/playBadly';
-import { hasOpened, leave, press } from './support/screen';
+import { drawer, hasOpened, inboxTitle, leave, press } from './support/screen';
 import { SEEDS } from './support/seeds';
 
 const STEPS = 30;
@@ -20,7 +20,7 @@ const LISTS = [
 
 beginAtInbox();
 
-const getWorkspaces = () => [...stage.sandbox.control.world.workspaces.values()];
+const getWorkspaces = () => [...sandbox.control.world.workspaces.values()];
 const PEOPLE = ['Jana', 'Emre'] as const;
 type Person = (typeof PEOPLE)[number];
 const findMember = ({ members }: WorkspaceData, person: Person) =>
@@ -29,12 +29,12 @@ const findMember = ({ members }: WorkspaceData, person: Person) =>
 /** The unread counts that the screens should show, computed from the platform's answers for this person. */
 async function getExpected(person: Person) {
   const { email } = getWorkspaces().flatMap((one) => findMember(one, person) ?? [])[0] ?? {};
-  const { id_token: token } = await stage.sandbox.control.signIn({ email });
+  const { id_token: token } = await sandbox.control.signIn({ email });
   const marked: string[] = [];
   let counts = {};
   for (const workspace of getWorkspaces().filter((one) => findMember(one, person))) {
     const headers = { Authorization: `Bearer ${token}`, 'X-Corvaline-Workspace-Id': workspace.id };
-    const ask = async (path: string) => (await fetch(stage.sandbox.origin + path, { headers })).json();
+    const ask = async (path: string) => (await fetch(sandbox.origin + path, { headers })).json();
     const conversations: UnreadConversation[] = await ask('/v1/conversations/unread');
     const chats: UnreadChatEntry[] = await ask('/teamchat/v1/chats/unread');
     if (conversations.some(({ status }) => status === 'OPEN') || chats.length > 0) marked.push(workspace.name);
@@ -76,14 +76,14 @@ async function readScreens(on: Page) {
   const isGroup = (text: string) => groups.has(text.replace(/\d+$/, ''));
 
   await on.getByTestId('INBOX_TAB').click();
-  await on.getByTestId('INBOX_HEADER').getByRole('button').first().click();
+  await inboxTitle(on).click();
   // The first button shows the user.
-  const all = on.getByTestId('DRAWER_MENU').getByRole('button').nth(1);
+  const all = drawer(on).getByRole('button').nth(1);
   await all.waitFor();
   // A closed drawer does not update its counts. It does so while it opens.
   const conversations = getCount(await atRest(() => all.textContent(), 300));
   await on.keyboard.press('Escape');
-  await on.getByTestId('DRAWER_MENU').waitFor({ state: 'hidden' });
+  await drawer(on).waitFor({ state: 'hidden' });
 
   await on.getByTestId('PROFILE_TAB').click();
   await on.getByTestId('SETTINGS_WORKSPACE').click();
@@ -154,7 +154,7 @@ const findPlaces = () =>
 
 /** Changes something in any of the places. The devices learn of it by live events. */
 function changeSomething(random: Random, places: ReturnType<typeof findPlaces>, step: number) {
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   const { workspace, conversations, chats } = random.pick(places);
   const { id: conversationId } = random.pick(conversations);
   const { id: chatId, memberIds } = random.pick(chats);
@@ -188,7 +188,7 @@ async function play(seed: number) {
     for (const [person, phone] of phones)
       await expectSoon(async () => [person, await readScreens(phone)], [person, await getExpected(person)]);
   };
-  await atRest(() => stage.sandbox.control.received().length, 1000);
+  await atRest(() => sandbox.control.received().length, 1000);
   readEverything();
   await returnToApp();
   const places = findPlaces();

@@ -1,13 +1,22 @@
 import { expectSoon } from './support/expectSoon';
-import { beginWith, getCustomer, getSentMessages, openConversation, page, sendFiles, stage } from './support/inbox';
-import { field, leave, openChat, press } from './support/screen';
+import {
+  beginWith,
+  getCustomerName,
+  getSentMessages,
+  openConversation,
+  page,
+  sandbox,
+  sendFiles,
+  stage,
+} from './support/inbox';
+import { field, leave, openChat, pickedFiles, press } from './support/screen';
 
 const SOUNDS = 'GET /files/*.wav*';
 
 let customer: string;
-beginWith(async () => {
-  const { id, contactId } = await sendFiles(['first.wav', 'second.wav']);
-  customer = getCustomer(contactId);
+beginWith(() => {
+  const { id, contactId } = sendFiles(['first.wav', 'second.wav']);
+  customer = getCustomerName(contactId);
   return openConversation(id);
 });
 beforeEach(async () => {
@@ -44,8 +53,11 @@ const isPlaying = (place: number, from: number) => async () => ((await getSounds
 test('only one voice message plays at a time, with its own speed and position, until the screen is closed', async () => {
   await expectSoon(areMeasured, true);
 
+  await field().focus();
   await speed().click();
   await player('first').click();
+  // One can go on writing while listening.
+  expect(await field().evaluate((one) => one === document.activeElement)).toBe(true);
   await expectSoon(isPlaying(0, 0.2), true);
   expect(await player('first').getAttribute('aria-label')).toBe('Pause');
   expect(await getSounds()).toMatchObject([{ playbackRate: 1.5, paused: false }]);
@@ -71,7 +83,7 @@ test('only one voice message plays at a time, with its own speed and position, u
   await expectSoon(async () => (await getSounds()).every(({ paused }) => paused), true);
 
   // The lengths are stored on the device, so they must not be loaded again.
-  stage.sandbox.control.fault({ request: SOUNDS, status: 500, times: 50 });
+  sandbox.control.fault({ request: SOUNDS, status: 500, times: 50 });
   await page.goto(address);
   await players().nth(1).waitFor();
   await expectSoon(areMeasured, true);
@@ -79,7 +91,7 @@ test('only one voice message plays at a time, with its own speed and position, u
 });
 
 test('a voice message that does not load is disabled until the conversation is opened again', async () => {
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   await expectSoon(areMeasured, true);
   control.fault({ request: SOUNDS, status: 500, times: 50 });
   await player('second').click();
@@ -92,6 +104,21 @@ test('a voice message that does not load is disabled until the conversation is o
   await expectSoon(() => player('second').isEnabled(), true);
   await player('second').click();
   await expectSoon(isPlaying(-1, 0.1), true);
+});
+
+test('hours of silence, which can come in a small file, are not unpacked to be measured, but play', async () => {
+  await expectSoon(areMeasured, true);
+  await page.evaluate(`{
+    window.unpacked = 0;
+    OfflineAudioContext.prototype.decodeAudioData = async () => { window.unpacked++; };
+    Object.defineProperty(HTMLMediaElement.prototype, 'duration', { value: 7200 });
+  }`);
+  const before = await lengths().count();
+  await sendFiles(['third.wav']);
+  await expectSoon(() => lengths().count(), before + 1);
+  await player('second').click();
+  await expectSoon(isPlaying(-1, 0.5), true);
+  expect(await page.evaluate('unpacked')).toBe(0);
 });
 
 /** Replaces the microphone by a tone. `isListening` tells whether a recording is still running, `unplug` ends it. */
@@ -115,7 +142,7 @@ const isListening = () => page.evaluate<boolean>('isListening()');
 test('a recording is sent like a file, outlives a lost microphone, and turns it off when it is kept, discarded or abandoned', async () => {
   const composer = page.getByTestId('COMPOSER');
   const record = () => press('Record a voice message');
-  const kept = composer.getByRole('button', { name: 'Remove' });
+  const kept = pickedFiles();
   await page.evaluate(
     `navigator.mediaDevices.getUserMedia = async () => { throw new DOMException('', 'NotAllowedError') }`,
   );

@@ -1,10 +1,19 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
+import {
+  beginAtInbox,
+  getCustomerName,
+  getMember,
+  getWorkspace,
+  listOpen,
+  page,
+  sandbox,
+  stage,
+} from './support/inbox';
 import { button, openChat, press, rows, shown } from './support/screen';
 
 beginAtInbox();
 
-/** Opens the profile of the newest chat's customer, who gets three running automations and a finished one. */
+/** Opens the profile of the newest chat's customer, who gets three running workflows and a finished one. */
 async function openCustomer() {
   const { workflows, workflowRuns } = getWorkspace();
   const conversation = listOpen().find(({ type }) => type === 'WHATS_APP');
@@ -22,7 +31,7 @@ async function openCustomer() {
     workflowRuns.set(run.id, run);
     return { ...run, name };
   });
-  const name = getCustomer(contactId);
+  const name = getCustomerName(contactId);
   await openChat(name);
   await press(new RegExp(name));
   return { runs, conversationId: conversation?.id };
@@ -41,7 +50,7 @@ test('a running automation can be stopped after a confirmation, and a refusal is
   await dialog.waitFor({ state: 'detached' });
   expect(await shown('Running').count()).toBe(3);
 
-  stage.sandbox.control.fault({ request: 'PUT /v1/workflow-runs/*/stopped', status: 500 });
+  sandbox.control.fault({ request: 'PUT /v1/workflow-runs/*/stopped', status: 500 });
   await stop.click();
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   await page.getByText(`Failed: ${first?.name}`).waitFor();
@@ -63,7 +72,7 @@ test('an automation that a colleague starts appears in the open list', async () 
   const { runs, conversationId } = await openCustomer();
   await press(/^Automations/);
   await shown('Automations already executed').waitFor();
-  const { control, origin } = stage.sandbox;
+  const { control, origin } = sandbox;
   const { id, conversations, members, workflows } = getWorkspace();
   const inboxId = conversations.get(conversationId ?? '')?.inboxId ?? '';
   const colleague = [...members.values()].find((one) => one.id !== getMember().id && one.inboxIds.includes(inboxId));
@@ -92,7 +101,7 @@ test('an automation that could not be started is not shown as running', async ()
   await rows().first().click();
   await press('More actions');
   await press('Automations');
-  stage.sandbox.control.fault({ request: 'POST /v1/workflow-manual-runs', status: 500, delay: 500 });
+  sandbox.control.fault({ request: 'POST /v1/workflow-manual-runs', status: 500, delay: 500 });
   await press(/^Lieferung ankündigen/);
   await shown('Automation is currently running here').waitFor();
   await page.getByText('Failed: Lieferung ankündigen').waitFor();

@@ -68,7 +68,7 @@ XMLHttpRequest.prototype.send = function send(body) {
 // The app draws nothing until its texts have loaded, and screens that load later also wait for the search library.
 beforeAll(() =>
   Promise.all([
-    require('../src/i18n/i18n').i18n.changeLocale('de'),
+    require('../src/i18n/i18n').i18n.changeLocale('en'),
     require('../src/core/helpers/fuzzySearch').loadFuzzySearch(),
   ]),
 );

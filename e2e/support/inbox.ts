@@ -1,6 +1,5 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import type { SandboxOptions } from '../../sandbox/startSandbox';
+import type { RunningSandbox, SandboxOptions } from '../../sandbox/startSandbox';
 import type { SendMessageRequest } from '../../src/model/message';
 import { type Stage, signIn, startStage } from './stage';
 
@@ -8,16 +7,18 @@ export const WORKSPACE = 'Tannhof Möbel';
 
 // These are set before the tests. An import always sees the current values.
 export let stage: Stage;
+export let sandbox: RunningSandbox;
 export let page: Page;
 
 /** Gives each test of the file the initial demo data. Its pages are closed before the next test resets their data. */
 export function beginAnew(options?: SandboxOptions) {
   beforeAll(async () => {
     stage = await startStage(options);
+    sandbox = stage.sandbox;
   });
   afterAll(() => stage.stop());
   beforeEach(() => {
-    stage.sandbox.control.reset();
+    sandbox.control.reset();
     stage.errors.length = 0;
   });
   afterEach(async () => {
@@ -62,7 +63,7 @@ export async function openConversation(id: string) {
 
 /** The workspace's data in the sandbox. */
 export function getWorkspace(wanted = WORKSPACE) {
-  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === wanted);
+  const found = [...sandbox.control.world.workspaces.values()].find(({ name }) => name === wanted);
   if (!found) throw new Error(`There is no workspace "${wanted}"`);
   return found;
 }
@@ -75,7 +76,7 @@ export function getMember() {
 }
 
 /** The customer's name, as rows and headers show it. */
-export function getCustomer(contactId: string, { contacts } = getWorkspace()) {
+export function getCustomerName(contactId: string, { contacts } = getWorkspace()) {
   const { firstName, lastName } = contacts.get(contactId) ?? {};
   return `${firstName} ${lastName}`;
 }
@@ -107,18 +108,12 @@ export function listWritable(channelType?: string) {
 
 /** The messages that the app has sent to customers, without those that the sandbox was told to refuse. */
 export const getSentMessages = () =>
-  stage.sandbox.control
-    .received({ request: 'POST /v4/messages' })
-    .flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
+  sandbox.control.received('POST /v4/messages').flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
 
 /** Lets a customer write the files in an open chat, in this order. */
-export async function sendFiles(names: string[]) {
+export function sendFiles(names: string[]) {
   const chat = listOpen().find(({ type }) => type === 'WHATS_APP');
   if (!chat) throw new Error('There is no open chat');
-  for (const name of names) {
-    stage.sandbox.control.customerWrites({ conversationId: chat.id, files: [name] });
-    // Files with the same time have no order.
-    await wait(2);
-  }
+  for (const name of names) sandbox.control.customerWrites({ conversationId: chat.id, files: [name] });
   return chat;
 }

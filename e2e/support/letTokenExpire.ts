@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
-import type { Stage } from './stage';
+import { sandbox } from './inbox';
 
 /** Makes the token expire for both the platform and the app, as if the app had not been used for a day. */
-export async function letTokenExpire({ sandbox }: Stage, page: Page) {
+export async function letTokenExpire(on: Page) {
   sandbox.control.expireTokens();
-  await page.evaluate(() => {
+  await on.evaluate(() => {
     const credentials = JSON.parse(localStorage.getItem('corvaline.identity') ?? '');
     localStorage.setItem('corvaline.identity', JSON.stringify({ ...credentials, expiresAt: 0 }));
   });

@@ -1,5 +1,5 @@
 import type { Locator } from 'playwright-core';
-import { getCustomer, listOpen, listWritable, page } from './inbox';
+import { getCustomerName, listOpen, listWritable, page } from './inbox';
 
 // A screen stays in the document while another one covers it. So texts, buttons and rows count only if they are visible.
 // If there are several such buttons, the last one belongs to the topmost sheet or screen.
@@ -30,7 +30,7 @@ export const rows = (on = page) => on.getByTestId('CONVERSATION_CELL').filter({ 
 /** The conversation that a row of the inbox shows. */
 export async function findRecord(row: Locator) {
   const text = await row.innerText();
-  const record = listOpen().find(({ contactId }) => text.includes(getCustomer(contactId)));
+  const record = listOpen().find(({ contactId }) => text.includes(getCustomerName(contactId)));
   if (!record) throw new Error(`No open conversation belongs to the row "${text}"`);
   return record;
 }
@@ -40,6 +40,9 @@ export const search = () => page.getByPlaceholder('Search').filter({ visible: tr
 
 /** The text field of the composer. */
 export const field = (on = page) => on.getByTestId('COMPOSER').getByRole('textbox');
+
+/** The files in the composer, by the buttons that remove them. */
+export const pickedFiles = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
 
 /** Opens a conversation from the inbox. */
 export async function openChat(customer: string, on = page) {
@@ -68,14 +71,19 @@ export const getOpenId = () => new URL(page.url()).pathname.split('/').at(-1) ??
 export async function openNewestChat(on = page) {
   const [newest] = listWritable('WHATS_APP_CLOUD_DIRECT');
   if (!newest) throw new Error('There is no suitable conversation');
-  await openChat(getCustomer(newest.contactId), on);
+  await openChat(getCustomerName(newest.contactId), on);
   return newest.id;
 }
 
-/** Opens the list of drafts from the menu of the inbox. */
+/** The title of the inbox, which opens the drawer. */
+export const inboxTitle = (on = page) => on.getByTestId('INBOX_HEADER').getByRole('button').first();
+
+export const drawer = (on = page) => on.getByTestId('DRAWER_MENU');
+
+/** Opens the list of drafts from the drawer. */
 export async function openDrafts() {
-  await page.getByTestId('INBOX_HEADER').getByRole('button').first().click();
-  await page.getByTestId('DRAWER_MENU').getByRole('button', { name: 'Designs & Planned' }).click();
+  await inboxTitle().click();
+  await drawer().getByRole('button', { name: 'Designs & Planned' }).click();
   await page.getByTestId('DRAFTS_SCREEN').waitFor();
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './atRest';
-import { page, stage } from './inbox';
+import { page, sandbox } from './inbox';
 import { getTop } from './screen';
 
 /** Turns the mouse wheel over the middle of the page, and gives the browser the time to scroll smoothly. */
@@ -15,11 +15,11 @@ export async function scroll(on: Page, distance: number) {
  * screen, which must stay in its place while a page is added above it.
  */
 export async function loadOlderPages(count: number, request: string, findInView: () => Promise<string>) {
-  const { control } = stage.sandbox;
+  const { control } = sandbox;
   for (let pages = 0; pages < count; pages++) {
     control.fault({ request, delay: 400 });
-    const asked = control.received({ request }).length;
-    while (control.received({ request }).length === asked) await scroll(page, -200);
+    const asked = control.received(request).length;
+    while (control.received(request).length === asked) await scroll(page, -200);
     const text = await findInView();
     const top = await getTop(text);
     expect(Math.abs((await atRest(() => getTop(text), 900)) - top)).toBeLessThanOrEqual(2);

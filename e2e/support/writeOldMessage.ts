@@ -1,4 +1,4 @@
-import { getCustomer, getWorkspace, listOpen } from './inbox';
+import { getCustomerName, getWorkspace, listOpen } from './inbox';
 
 /** A text that no other message has, so that a search finds only this one. */
 export const OLD_TEXT = 'Steht die grüne Lampe noch im Schaufenster?';
@@ -13,5 +13,5 @@ export function writeOldMessage() {
   const old = entries.slice(entries.length / 4).find((entry) => entry.timelineType === 'MESSAGE');
   if (!old) throw new Error('There is no old message');
   Object.assign(old, { payload: OLD_TEXT });
-  return { conversationId: id, customer: getCustomer(contactId) };
+  return { conversationId: id, customer: getCustomerName(contactId) };
 }

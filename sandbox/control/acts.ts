@@ -2,7 +2,7 @@ import { announce } from '../data/changes/Change';
 import { changeAssignees, changeStatus, moveToInbox } from '../data/changes/conversationChanges';
 import { sendAsMember, setDelivery, writeAsCustomer } from '../data/changes/messageChanges';
 import { addNote, deleteNote } from '../data/changes/noteChanges';
-import { isMessage } from '../data/messages';
+import { getEntries, isMessage } from '../data/messages';
 import { toNoteDocument } from '../data/noteText';
 import { toSender } from '../data/people';
 import type { ConversationRecord, SandboxMember, WorkspaceData } from '../data/world';
@@ -47,7 +47,7 @@ export const createActs = (sandbox: Sandbox) => ({
   /** Marks all messages to the customer as read, except failed ones. */
   customerReads({ conversationId }: Where): void {
     const { workspace, record } = findConversation(sandbox, conversationId);
-    for (const entry of workspace.timelines.get(conversationId) ?? [])
+    for (const entry of getEntries(workspace, conversationId))
       if (isMessage(entry) && entry.sentBySource && /^(SENT|DELIVERED)$/.test(entry.deliveryStatus))
         announce(sandbox, workspace, setDelivery(record, entry, 'READ'));
   },
@@ -93,9 +93,9 @@ export const createActs = (sandbox: Sandbox) => ({
   /** The author deletes the note. */
   colleagueDeletesNote({ conversationId, noteId }: Where & { noteId: string }): void {
     const { workspace, record } = findConversation(sandbox, conversationId);
-    const note = workspace.timelines
-      .get(conversationId)
-      ?.find((entry) => entry.timelineType === 'NOTE' && entry.noteId === noteId);
+    const note = getEntries(workspace, conversationId).find(
+      (entry) => entry.timelineType === 'NOTE' && entry.noteId === noteId,
+    );
     const writer = note?.timelineType === 'NOTE' && workspace.members.get(note.writtenBy?.id ?? '');
     if (!writer) throw new Refusal(404, `There is no note "${noteId}"`);
     announce(sandbox, workspace, deleteNote(workspace, record, note, writer));

@@ -1,6 +1,6 @@
 import { createRandom } from '../data/build/random';
 import { companies } from '../data/material/companies';
-import { isMessage } from '../data/messages';
+import { getEntries, isMessage } from '../data/messages';
 import type { ConversationRecord, WorkspaceData } from '../data/world';
 import type { Sandbox } from '../server/api';
 import type { Acts } from './acts';
@@ -10,7 +10,7 @@ const SECOND = 1000;
 const BEAT = 4 * SECOND;
 /** Customers and colleagues answer after this time. */
 const THINKING = 7 * SECOND;
-/** Results in about one new message every forty seconds. */
+/** Results in about one new message from a customer every forty seconds. */
 const CHANCE_OF_NEWS = 0.1;
 
 const answers = {
@@ -48,7 +48,7 @@ const news = {
 
 /** The time of the last message if a user has written it. Undefined if it is from anybody else. */
 function getAskedAt(workspace: WorkspaceData, { id }: ConversationRecord): string | undefined {
-  const last = workspace.timelines.get(id)?.findLast(isMessage);
+  const last = getEntries(workspace, id).findLast(isMessage);
   return last?.sentBySource?.messageSource === 'USER' ? last.timestamp : undefined;
 }
 

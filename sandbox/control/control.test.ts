@@ -1,19 +1,18 @@
-import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { createHeaders, getWorkspace } from '../testing/httpClient';
+import { createHeaders } from '../testing/httpClient';
+import { beginWithSandbox, getWorkspace, sandbox } from '../testing/sandbox';
 
-let sandbox: RunningSandbox;
 let headers: Record<string, string>;
+beginWithSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  headers = await createHeaders(sandbox);
+  headers = await createHeaders();
 });
-afterAll(() => sandbox.stop());
 
 const getMe = (changes = {}) => fetch(`${sandbox.origin}/v1/users/me`, { headers: { ...headers, ...changes } });
-const act = async (name: string, argument?: object) => {
-  const body = argument && JSON.stringify(argument);
+const act = async (name: string, argument?: unknown) => {
   const type = { 'content-type': 'application/json' };
-  return (await fetch(`${sandbox.origin}/sandbox/${name}`, { method: 'POST', headers: type, body })).json();
+  return (
+    await fetch(`${sandbox.origin}/sandbox/${name}`, { method: 'POST', headers: type, body: JSON.stringify(argument) })
+  ).json();
 };
 
 test('the next matching requests can be made to fail, to wait or to lose their connection', async () => {
@@ -31,7 +30,7 @@ test('the next matching requests can be made to fail, to wait or to lose their c
 
 test('a request can be carried out and its answer lost', async () => {
   const request = 'POST /v1/conversations/*/highlight';
-  const [first, second] = [...getWorkspace(sandbox).conversations.values()].filter((one) => !one.highlighted);
+  const [first, second] = [...getWorkspace().conversations.values()].filter((one) => !one.highlighted);
   const highlight = (id?: string) =>
     fetch(`${sandbox.origin}/v1/conversations/${id}/highlight`, {
       method: 'POST',
@@ -56,7 +55,7 @@ test('received requests are stored, and an error explains what is wrong with a r
   });
   expect(answer.status).toBe(400);
   expect(await answer.json()).toMatchObject({ userErrorMessage: expect.stringContaining('"channel"') });
-  expect(await act('received', { request: 'PATCH *' })).toEqual([
+  expect(await act('received', 'PATCH *')).toEqual([
     { method: 'PATCH', url: '/v1/notifications/preferences', workspaceId, body: JSON.parse(wrong), status: 400 },
   ]);
   expect((await getMe({ 'x-corvaline-workspace-id': '' })).status).toBe(400);
@@ -68,7 +67,7 @@ test('received requests are stored, and an error explains what is wrong with a r
 });
 
 test('after a reset the endpoints use the initial data again', async () => {
-  const getFirstMember = () => [...getWorkspace(sandbox).members.values()][0];
+  const getFirstMember = () => [...getWorkspace().members.values()][0];
   const getName = async () => (await (await getMe()).json()).firstName;
   const initial = getFirstMember()?.firstName;
   for (const name of ['Once', 'Again']) {

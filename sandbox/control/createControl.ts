@@ -57,8 +57,8 @@ export function createControl({ state, identity, realtime, faults, log, origin }
      */
     disturb: (mishaps?: Mishaps): void => realtime.disturb(mishaps),
 
-    /** The received requests, oldest first. Filter them with, for example, `{ request: 'POST /v4/messages' }`. */
-    received: ({ request }: { request?: string } = {}): ReceivedRequest[] => log.find(request),
+    /** The received requests, oldest first, or only those that match a pattern such as "POST /v4/messages". */
+    received: (request?: string): ReceivedRequest[] => log.find(request),
     /** The push notifications that phones would have received. */
     pushes: (): SentPush[] => state.pushes,
 

@@ -1,15 +1,15 @@
-import type { Contact, ContactHandle, RecentConversation } from '../../src/model/contact';
-import { getActivityTime } from './lastActivity';
-import { getExcerpt, isMessage } from './messages';
+import type { Contact, ContactHandle, ContactListReference, RecentConversation } from '../../src/model/contact';
+import { getDisplayName } from '../../src/model/names';
+import { getActivityMoment } from './lastActivity';
+import { getEntries, getExcerpt, isMessage } from './messages';
+import { toInboxReference } from './toInboxReference';
 import type { ContactRecord, ConversationRecord, WorkspaceData } from './world';
 
 export const toAddress = ({ phone, email, username }: ContactHandle) => phone ?? email ?? username ?? '';
 
-/** Returns the name, or an address if there is no name. */
-export function getDisplayName({ firstName, lastName, handles }: ContactRecord): string {
-  const name = [firstName, lastName].filter(Boolean).join(' ');
+export function getNameOrAddress({ firstName, lastName, handles }: ContactRecord): string {
   const [handle] = handles;
-  return name || (handle ? toAddress(handle) : '');
+  return getDisplayName(firstName, lastName) || (handle ? toAddress(handle) : '');
 }
 
 const getMail = (contact: ContactRecord) => contact.handles.find((handle) => handle.type === 'MAIL')?.email ?? null;
@@ -19,7 +19,7 @@ export const toContactSummary = (contact: ContactRecord) => ({
   id: contact.id,
   firstName: contact.firstName,
   lastName: contact.lastName,
-  displayName: getDisplayName(contact),
+  displayName: getNameOrAddress(contact),
   email: getMail(contact),
   gender: contact.gender,
   profileImageUrl: contact.profileImageUrl,
@@ -28,27 +28,29 @@ export const toContactSummary = (contact: ContactRecord) => ({
 export const getConversationsOf = (workspace: WorkspaceData, contactId: string): ConversationRecord[] =>
   [...workspace.conversations.values()]
     .filter((conversation) => conversation.contactId === contactId)
-    .sort((a, b) => getActivityTime(b.lastActivity).localeCompare(getActivityTime(a.lastActivity)));
+    .sort((a, b) => getActivityMoment(b.lastActivity).localeCompare(getActivityMoment(a.lastActivity)));
 
 function toRecentConversation(workspace: WorkspaceData, conversation: ConversationRecord): RecentConversation {
-  const message = workspace.timelines.get(conversation.id)?.findLast(isMessage);
-  const inbox = workspace.inboxes.get(conversation.inboxId);
+  const message = getEntries(workspace, conversation.id).findLast(isMessage);
   return {
     id: conversation.id,
     type: conversation.type,
-    inbox: { id: conversation.inboxId, name: inbox?.name ?? '' },
+    inbox: toInboxReference(workspace, conversation.inboxId),
     lastActivity: conversation.lastActivity,
     lastMessagePayload: message ? getExcerpt(message) : null,
     lastMessageActivity: message?.timestamp ?? null,
   };
 }
 
+export const toContactLists = (workspace: WorkspaceData, listIds: readonly string[]): ContactListReference[] =>
+  listIds.flatMap((id) => workspace.contactLists.get(id) ?? []);
+
 /** The whole contact. `recent`: the maximum number of its conversations. */
 export const toContact = (workspace: WorkspaceData, contact: ContactRecord, recent = 5): Contact => ({
   ...toContactSummary(contact),
   handles: contact.handles,
   attributes: contact.attributes,
-  lists: contact.listIds.flatMap((id) => workspace.contactLists.get(id) ?? []),
+  lists: toContactLists(workspace, contact.listIds),
   recentConversations: getConversationsOf(workspace, contact.id)
     .slice(0, recent)
     .map((conversation) => toRecentConversation(workspace, conversation)),

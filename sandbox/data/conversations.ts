@@ -1,6 +1,7 @@
 import type { Conversation, ConversationLabel } from '../../src/model/conversation';
 import { toContactSummary } from './contacts';
 import { toPersons } from './people';
+import { toInboxReference } from './toInboxReference';
 import type { ConversationRecord, WorkspaceData } from './world';
 
 export const toLabels = (workspace: WorkspaceData, labelIds: readonly string[]): ConversationLabel[] =>
@@ -37,7 +38,7 @@ export function toConversation(workspace: WorkspaceData, record: ConversationRec
     id: record.id,
     type: record.type,
     status: record.status,
-    inbox: { id: record.inboxId, name: workspace.inboxes.get(record.inboxId)?.name ?? '' },
+    inbox: toInboxReference(workspace, record.inboxId),
     inboxId: record.inboxId,
     contact: contact ? toContactSummary(contact) : { id: record.contactId },
     assignedUsers: toPersons(workspace, record.assignedUserIds),

@@ -1,6 +1,6 @@
 import type { ConversationLastActivity } from '../../src/model/conversation';
 import type { TimelineObject } from '../../src/model/timeline';
-import { getExcerpt, isMessage } from './messages';
+import { getEntries, getExcerpt, isMessage } from './messages';
 import type { ConversationRecord, WorkspaceData } from './world';
 
 /** The latest entry that counts as an activity. Changes of status, labels or assignees do not. */
@@ -19,15 +19,15 @@ export function toLastActivity(timeline: readonly TimelineObject[]): Conversatio
 }
 
 /** All times are in UTC with milliseconds, so they can be compared as texts. */
-export const getActivityTime = ({ type, sentAt, createdAt, snoozeExpiredAt }: ConversationLastActivity): string =>
+export const getActivityMoment = ({ type, sentAt, createdAt, snoozeExpiredAt }: ConversationLastActivity): string =>
   ({ MESSAGE: sentAt, NOTE: createdAt, SNOOZE_EXPIRED: snoozeExpiredAt })[type] ?? '';
 
 /** Call this after an entry was added, changed or deleted. */
 export function refreshLastActivity(workspace: WorkspaceData, record: ConversationRecord): void {
-  const timeline = workspace.timelines.get(record.id) ?? [];
+  const timeline = getEntries(workspace, record.id);
   record.lastActivity = toLastActivity(timeline) ?? {
     type: 'MESSAGE',
-    sentAt: timeline[0]?.timestamp ?? getActivityTime(record.lastActivity),
+    sentAt: timeline[0]?.timestamp ?? getActivityMoment(record.lastActivity),
     payload: null,
   };
 }

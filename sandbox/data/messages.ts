@@ -1,4 +1,8 @@
 import type { TimelineMail, TimelineMessage, TimelineObject } from '../../src/model/timeline';
+import type { WorkspaceData } from './world';
+
+export const getEntries = ({ timelines }: WorkspaceData, conversationId: string): TimelineObject[] =>
+  timelines.get(conversationId) ?? [];
 
 /** What the company and the customer write to each other, in contrast to notes and changes of the conversation. */
 export type AnyMessage = TimelineMessage | TimelineMail;

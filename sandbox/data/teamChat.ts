@@ -10,7 +10,7 @@ import type {
 } from '../../src/model/teamChat';
 import { toPreview } from './attachments';
 import { toContactSummary } from './contacts';
-import { getExcerpt, isMessage } from './messages';
+import { getEntries, getExcerpt, isMessage } from './messages';
 import { toPerson, toPersons } from './people';
 import type { ChatItem, ChatRecord, WorkspaceData } from './world';
 
@@ -93,7 +93,7 @@ function toShared(workspace: WorkspaceData, item: ChatItem): Partial<TeamchatTim
     contact: { firstName, lastName, displayName },
   };
   if (!item.sharedMessageId) return { conversation, status: null };
-  const messages = (workspace.timelines.get(record.id) ?? []).filter(isMessage);
+  const messages = getEntries(workspace, record.id).filter(isMessage);
   const message = messages.find(({ id }) => id === item.sharedMessageId);
   if (!message) return { status: 'DELETED' };
   const { id, timestamp: sentAt, attachments } = message;

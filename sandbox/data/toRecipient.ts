@@ -1,11 +1,12 @@
 import type { DraftKey, DraftRecipient } from '../../src/model/draft';
-import { getDisplayName } from './contacts';
+import { getNameOrAddress } from './contacts';
+import { toInboxReference } from './toInboxReference';
 import type { WorkspaceData } from './world';
 
 /** The recipient of a draft or a sent message. */
-export function toRecipient(workspace: WorkspaceData, slot: DraftKey): DraftRecipient {
-  const conversation = 'conversationId' in slot ? workspace.conversations.get(slot.conversationId) : undefined;
-  const place = 'channelId' in slot ? slot : conversation;
+export function toRecipient(workspace: WorkspaceData, key: DraftKey): DraftRecipient {
+  const conversation = 'conversationId' in key ? workspace.conversations.get(key.conversationId) : undefined;
+  const place = 'channelId' in key ? key : conversation;
   const channelId = place?.channelId ?? '';
   const handleId = place?.contactHandleId ?? '';
   const channel = workspace.channels.get(channelId);
@@ -16,9 +17,9 @@ export function toRecipient(workspace: WorkspaceData, slot: DraftKey): DraftReci
   return {
     type: conversation ? 'CONVERSATION' : 'CHANNEL_AND_CONTACT_HANDLE',
     conversation: conversation ? { id: conversation.id } : null,
-    inbox: { id: inboxId, name: workspace.inboxes.get(inboxId)?.name ?? '' },
+    inbox: toInboxReference(workspace, inboxId),
     channel: { id: channelId, type: channel?.channelConfigurationType ?? 'OTHER' },
-    contact: { id: contact?.id ?? '', displayName: contact ? getDisplayName(contact) : '' },
+    contact: { id: contact?.id ?? '', displayName: contact ? getNameOrAddress(contact) : '' },
     contactHandle: { id: handleId },
   };
 }

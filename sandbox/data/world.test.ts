@@ -1,6 +1,6 @@
 import { toConversation } from './conversations';
-import { getActivityTime } from './lastActivity';
-import { isMessage } from './messages';
+import { getActivityMoment } from './lastActivity';
+import { getEntries, isMessage } from './messages';
 import { createWorld, type WorkspaceData, type World } from './world';
 
 const now = Date.parse('2026-03-18T10:30:00Z');
@@ -31,6 +31,12 @@ test('the demo data is created in less than a second, is the same at every start
   expect({ shortest: Math.min(...lengths), longest: Math.max(...lengths) }).toEqual({ shortest: 3, longest: 2000 });
 });
 
+test('no two contacts share a phone number, in the large demo data too', () => {
+  const contacts = getWorkspaces(createWorld({ now, size: 'large' })).flatMap((one) => [...one.contacts.values()]);
+  const phones = contacts.flatMap(({ handles }) => handles.flatMap(({ phone }) => phone ?? []));
+  expect(new Set(phones).size).toBe(phones.length);
+});
+
 const starts: [string, number][] = [
   ['by day', now],
   ['at night', Date.parse('2026-12-31T03:10:00Z')],
@@ -53,7 +59,7 @@ test.each(starts)('%s the demo data has the same people and conversations', (_, 
 test.each(starts)('%s conversations agree with their timelines', (_, at) => {
   for (const workspace of getWorkspaces(createWorld({ now: at })))
     for (const record of workspace.conversations.values()) {
-      const timeline = workspace.timelines.get(record.id) ?? [];
+      const timeline = getEntries(workspace, record.id);
       const times = timeline.map((entry) => entry.timestamp);
       expect(times).toEqual(times.toSorted());
       expect(times.at(-1)?.localeCompare(new Date(at).toISOString())).toBeLessThanOrEqual(0);
@@ -70,7 +76,7 @@ test.each(starts)('%s neighbouring rows of the inbox have different texts', (_, 
   for (const workspace of getWorkspaces(createWorld({ now: at }))) {
     const rows = [...workspace.conversations.values()]
       .map((record) => record.lastActivity)
-      .sort((a, b) => getActivityTime(b).localeCompare(getActivityTime(a)))
+      .sort((a, b) => getActivityMoment(b).localeCompare(getActivityMoment(a)))
       .map((lastActivity) => lastActivity.payload);
     const repeated = rows.filter((payload, index) => payload && rows.slice(index + 1, index + 5).includes(payload));
     expect(repeated).toEqual([]);

@@ -59,7 +59,7 @@ export type SandboxFile = StoredFile & {
   blurhash?: string | null;
 };
 
-export type LibraryNode = {
+export type LibraryRecord = {
   id: string;
   name: string;
   type: 'FILE' | 'DIRECTORY';
@@ -105,7 +105,7 @@ export type ConversationRecord = {
 export type DraftRecord = {
   id: string;
   memberId: string;
-  slot: DraftKey;
+  key: DraftKey;
   group: 'MESSAGE' | 'NOTE';
   lastModifiedAt: string;
   body:
@@ -205,7 +205,7 @@ export type WorkspaceData = {
   drafts: Map<string, DraftRecord>;
   snoozePresets: SnoozePreset[];
   files: Map<string, SandboxFile>;
-  library: Map<string, LibraryNode>;
+  library: Map<string, LibraryRecord>;
   reviewConfigs: Map<string, ReviewConfigEntry>;
   reviews: Map<string, ReviewRecord>;
   campaigns: Map<string, CampaignRecord>;

@@ -4,6 +4,7 @@ import type { CampaignRecord, WorkspaceData } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
+import { find } from './find';
 
 /** Older and newer endpoints return the same campaign in different forms. */
 type Generation = 'old' | 'new';
@@ -50,8 +51,7 @@ function toCampaign(workspace: WorkspaceData, record: CampaignRecord, generation
 const isWaiting = ({ scheduledAt }: CampaignRecord) => Date.parse(scheduledAt) > Date.now();
 
 function findWaiting({ workspace }: Call, id: string): CampaignRecord {
-  const record = workspace.campaigns.get(id);
-  if (!record) throw new Refusal(404, `There is no campaign "${id}"`);
+  const record = find(workspace.campaigns, id, 'campaign');
   if (!isWaiting(record)) throw new Refusal(409, 'This campaign has already been sent');
   return record;
 }
@@ -64,12 +64,12 @@ export const campaigns: Endpoints = (api) => {
     return { items: items.map((record) => toCampaign(call.workspace, record, generation)), page };
   };
   const read = (generation: Generation) => (call: Call) =>
-    toCampaign(call.workspace, findWaiting(call, call.params.id ?? ''), generation);
+    toCampaign(call.workspace, findWaiting(call, call.params.id), generation);
   const reschedule = (generation: Generation) => (call: Call) => {
     const { fields, params, workspace } = call;
     if (fields.text('id') !== params.id) throw new Refusal(400, '"id" differs from the address');
     if (fields.flag('returnToDraft')) throw new Refusal(400, '"returnToDraft": there are no drafts here');
-    const record = findWaiting(call, params.id ?? '');
+    const record = findWaiting(call, params.id);
     record.scheduledAt = fields.time('scheduledAt');
     return toCampaign(workspace, record, generation);
   };

@@ -1,8 +1,8 @@
 import { BatchedOperation } from '../../src/model/batchedOperation';
 import { announce } from '../data/changes/Change';
+import { changeLists } from '../data/changes/contactChanges';
 import type { Endpoints } from '../server/api';
-import { Refusal } from '../server/Refusal';
-import { findContact } from './find';
+import { find, findContact } from './find';
 
 const attributeTypes = ['BUILTIN', 'TEXT', 'NUMBER', 'DATEONLY', 'DATETIME', 'SINGLE_SELECT', 'MULTI_SELECT'] as const;
 
@@ -29,15 +29,11 @@ export const contactDetails: Endpoints = (api) => {
 
   api.post('/v1/contact-lists/:id/contacts', (call) => {
     const { workspace, fields, params } = call;
-    const { id = '' } = params;
-    if (!workspace.contactLists.has(id)) throw new Refusal(404, `There is no contact list "${id}"`);
+    const { id } = find(workspace.contactLists, params.id, 'contact list');
     const operation = fields.oneOf('operation', [BatchedOperation.add, BatchedOperation.remove]);
     for (const contact of fields.texts('contactIds').map((contactId) => findContact(call, contactId))) {
       const others = contact.listIds.filter((one) => one !== id);
-      contact.listIds = operation === 'ADD' ? [...others, id] : others;
-      const contactLists = contact.listIds.flatMap((one) => workspace.contactLists.get(one) ?? []);
-      const payload = { contactId: contact.id, contactLists };
-      announce(api, workspace, { events: [{ event: 'v1:contact.lists.updated', payload, to: { kind: 'workspace' } }] });
+      announce(api, workspace, changeLists(workspace, contact, operation === 'ADD' ? [...others, id] : others));
     }
     return undefined;
   });

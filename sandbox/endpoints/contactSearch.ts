@@ -1,6 +1,6 @@
-import type { ContactHandle, ContactHandleSearchResult, EntryPoint } from '../../src/model/contact';
+import type { ContactHandle, ContactHandleSearchResult, ReachableInbox } from '../../src/model/contact';
 import { maySeeConversation } from '../data/access';
-import { getDisplayName, toAddress } from '../data/contacts';
+import { getNameOrAddress, toAddress } from '../data/contacts';
 import { canBeginWith } from '../data/toHandleType';
 import type { WorkspaceData } from '../data/world';
 import type { Endpoints } from '../server/api';
@@ -26,7 +26,7 @@ export const contactSearch: Endpoints = (api) => {
   api.get('/v2/contacts/contact-handles', ({ workspace, query }) => {
     const matches = toWordFilter(query.text('q'));
     const found = [...workspace.contacts.values()].flatMap((contact) => {
-      const displayName = getDisplayName(contact);
+      const displayName = getNameOrAddress(contact);
       const reachable = contact.handles.filter(({ type }) => type === 'PHONE' || type === 'MAIL');
       const handles = matches(displayName) ? reachable : reachable.filter((handle) => matches(toAddress(handle)));
       return handles.length > 0 ? [{ contact: { id: contact.id, displayName }, handles }] : [];
@@ -46,7 +46,7 @@ export const contactSearch: Endpoints = (api) => {
     };
   });
 
-  api.get('/v1/contacts/entrypoints', (call): EntryPoint[] => {
+  api.get('/v1/contacts/entrypoints', (call): ReachableInbox[] => {
     const { workspace, member, query } = call;
     const { handle } = findHandle(call, query.needed('contactHandleId'));
     const conversations = getConversationsOn(workspace, handle);

@@ -1,21 +1,16 @@
-import type { Contact, ContactHandleSearchResult, EntryPoint } from '../../src/model/contact';
+import type { Contact, ContactHandleSearchResult, ReachableInbox } from '../../src/model/contact';
 import type { Draft } from '../../src/model/draft';
 import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, getMember, getWorkspace, signIn } from '../testing/httpClient';
-import { connectClient, disconnectClients, join } from '../testing/liveClient';
+import { type Ask, signIn } from '../testing/httpClient';
+import { connectClient, join } from '../testing/liveClient';
+import { beginWithSandbox, getMember, getWorkspace } from '../testing/sandbox';
 import { until } from '../testing/until';
 
-let sandbox: RunningSandbox;
 let ask: Ask;
+beginWithSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  ask = await signIn(sandbox);
-});
-afterAll(() => {
-  disconnectClients();
-  return sandbox.stop();
+  ask = await signIn();
 });
 
 const ada = { firstName: 'Ada', lastName: 'Lovelace', email: 'ada@engine.example' };
@@ -35,7 +30,7 @@ test('a new contact can be found, and each mail to their address begins a new co
     { contact: { id: contact.id }, handles: [{ existingConversation: false, type: 'MAIL' }] },
   ]);
 
-  const entryPoints = (await ask<EntryPoint[]>('GET', `/v1/contacts/entrypoints?contactHandleId=${handleId}`)).body;
+  const entryPoints = (await ask<ReachableInbox[]>('GET', `/v1/contacts/entrypoints?contactHandleId=${handleId}`)).body;
   const open = entryPoints.find(
     (one) => one.userHasAccess && one.channels.some((channel) => channel.type === 'NYLAS_MAIL'),
   );
@@ -62,8 +57,8 @@ test('a new contact can be found, and each mail to their address begins a new co
 });
 
 test('if one change of a contact is invalid, none is applied', async () => {
-  const [contact] = getWorkspace(sandbox).contacts.values();
-  const attribute = [...getWorkspace(sandbox).contactAttributes.values()].find((one) => one.type === 'SINGLE_SELECT');
+  const [contact] = getWorkspace().contacts.values();
+  const attribute = [...getWorkspace().contactAttributes.values()].find((one) => one.type === 'SINGLE_SELECT');
   const name = { type: 'DEFAULT', id: 'FIRST_NAME', data: { value: 'Grace' }, placeholder: 'Vorname' };
   const wood = {
     type: 'ATTRIBUTE',
@@ -80,12 +75,12 @@ test('if one change of a contact is invalid, none is applied', async () => {
 });
 
 test('an uploaded address book renames a known contact, and colleagues hear of it', async () => {
-  const { contacts } = getWorkspace(sandbox);
+  const { contacts } = getWorkspace();
   const contact = [...contacts.values()].find(({ handles }) => handles[0]?.phone);
   const { size } = contacts;
   const lena = 'lena.vogt@tannhof.example';
-  const { client, heard } = await connectClient(sandbox, lena);
-  await join(client, `private-user-${getMember(sandbox, lena).globalId}`);
+  const { client, heard } = await connectClient(lena);
+  await join(client, `private-user-${getMember(lena).globalId}`);
   const person = { firstName: 'Mary', lastName: 'Somerville', phoneNumber: contact?.handles[0]?.phone };
   await ask('POST', '/v2/contact-uploads/mobile', { contacts: [person] });
   await until(() => heard.some(({ event }) => event === 'v1:contact.updated'));

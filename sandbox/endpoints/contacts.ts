@@ -10,6 +10,7 @@ import {
   tellContact,
 } from '../data/changes/contactChanges';
 import { getConversationsOf, toContact } from '../data/contacts';
+import { toInboxReference } from '../data/toInboxReference';
 import type { ContactRecord } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
@@ -26,22 +27,22 @@ export const contacts: Endpoints = (api) => {
   api.get('/v5/contacts/:id', (call) =>
     toContact(
       call.workspace,
-      findContact(call, call.query.text('contactId') ?? call.params.id ?? ''),
+      findContact(call, call.query.text('contactId') ?? call.params.id),
       call.query.number('amountOfRecentConversations', 5),
     ),
   );
 
-  api.get('/v2/contacts/:id/details', (call) => toContact(call.workspace, findContact(call, call.params.id ?? '')));
+  api.get('/v2/contacts/:id/details', (call) => toContact(call.workspace, findContact(call, call.params.id)));
 
   api.get('/v3/contacts/:id/conversations', (call) => {
     const { workspace, member, params } = call;
-    return getConversationsOf(workspace, findContact(call, params.id ?? '').id)
+    return getConversationsOf(workspace, findContact(call, params.id).id)
       .filter((record) => maySeeConversation(member, record))
       .map(({ id, type, mailSubject, inboxId }) => ({
         id,
         type,
         mailSubject,
-        inbox: { id: inboxId, name: workspace.inboxes.get(inboxId)?.name ?? '' },
+        inbox: toInboxReference(workspace, inboxId),
       }));
   });
 
@@ -78,7 +79,7 @@ export const contacts: Endpoints = (api) => {
   });
 
   api.patch('/v1/contacts/:id', (call) => {
-    const contact = findContact(call, call.params.id ?? '');
+    const contact = findContact(call, call.params.id);
     // Apply the changes to a copy first, so that one wrong change prevents all.
     const changes = records(call.body);
     for (const target of [structuredClone(contact), contact])
@@ -95,7 +96,7 @@ export const contacts: Endpoints = (api) => {
 
   api.post('/v1/contacts/:id/contact-handles', (call) => {
     const { fields, params } = call;
-    const contact = findContact(call, params.id ?? '');
+    const contact = findContact(call, params.id);
     const address: Address =
       fields.oneOf('type', ['PHONE', 'MAIL']) === 'PHONE'
         ? { type: 'PHONE', phone: toPhone(fields.text('phone')) }
@@ -107,7 +108,7 @@ export const contacts: Endpoints = (api) => {
   });
 
   api.put('/v1/contacts/:id/contact-handles/deleted', (call) => {
-    const contact = findContact(call, call.params.id ?? '');
+    const contact = findContact(call, call.params.id);
     const ids = call.fields.texts('handleIds');
     const unknown = ids.find((id) => !contact.handles.some((handle) => handle.id === id));
     if (unknown) throw new Refusal(404, `This contact has no handle "${unknown}"`);

@@ -1,7 +1,7 @@
 import { BatchedOperation } from '../../src/model/batchedOperation';
 import type { UnreadConversation } from '../../src/model/conversation';
 import { maySeeConversation } from '../data/access';
-import { announce, type Change } from '../data/changes/Change';
+import { announce } from '../data/changes/Change';
 import {
   changeAssignees,
   changeLabels,
@@ -39,20 +39,13 @@ function groupByConversation(call: Call, idName: 'userId' | 'labelId', isKnown: 
 }
 
 export const conversations: Endpoints = (api) => {
-  const tellAll = ({ workspace }: Call, changes: Change[]) => {
-    for (const change of changes) announce(api, workspace, change);
-    return undefined;
-  };
-
   api.get('/v6/conversations', (call) => {
     wakeDueConversations(api, call.workspace);
     const { items, page } = paged(selectConversations(call), call.query, 15);
     return { items: items.map((record) => toConversation(call.workspace, record)), page };
   });
 
-  api.get('/v2/conversations/:id/', (call) =>
-    toConversation(call.workspace, findConversation(call, call.params.id ?? '')),
-  );
+  api.get('/v2/conversations/:id/', (call) => toConversation(call.workspace, findConversation(call, call.params.id)));
 
   api.get('/v1/conversations/unread', ({ workspace, member }) =>
     [...workspace.conversations.values()]
@@ -82,43 +75,38 @@ export const conversations: Endpoints = (api) => {
   });
 
   api.patch('/v1/conversations/status', (call) => {
-    const status = call.fields.oneOf('status', ['OPEN', 'DONE', 'ARCHIVED', 'SPAM']);
-    const chosen = findConversations(call, call.fields.texts('conversationsIds'));
-    return tellAll(
-      call,
-      chosen.map((record) => changeStatus(call.workspace, record, status, call.member)),
-    );
+    const { workspace, member, fields } = call;
+    const status = fields.oneOf('status', ['OPEN', 'DONE', 'ARCHIVED', 'SPAM']);
+    for (const record of findConversations(call, fields.texts('conversationsIds')))
+      announce(api, workspace, changeStatus(workspace, record, status, member));
+    return undefined;
   });
 
   api.put('/v1/conversations/inbox', (call) => {
-    const { id: inboxId } = findInbox(call, call.fields.text('targetInboxId'));
-    const chosen = findConversations(call, call.fields.texts('conversationsIds'));
-    return tellAll(
-      call,
-      chosen.map((record) => moveToInbox(call.workspace, record, inboxId, call.member)),
-    );
+    const { workspace, member, fields } = call;
+    const { id: inboxId } = findInbox(call, fields.text('targetInboxId'));
+    for (const record of findConversations(call, fields.texts('conversationsIds')))
+      announce(api, workspace, moveToInbox(workspace, record, inboxId, member));
+    return undefined;
   });
 
   api.put('/v2/conversations/assignees', (call) => {
     const { workspace, member } = call;
     const changes = groupByConversation(call, 'userId', (id) => workspace.members.has(id));
-    return tellAll(
-      call,
-      [...changes].map(([record, change]) => changeAssignees(workspace, record, change, member)),
-    );
+    for (const [record, change] of changes)
+      announce(api, workspace, changeAssignees(workspace, record, change, member));
+    return undefined;
   });
 
   api.put('/v2/conversations/labels', (call) => {
     const { workspace, member } = call;
     const changes = groupByConversation(call, 'labelId', (id) => workspace.labels.get(id)?.type === 'LABEL');
-    return tellAll(
-      call,
-      [...changes].map(([record, change]) => changeLabels(workspace, record, change, member)),
-    );
+    for (const [record, change] of changes) announce(api, workspace, changeLabels(workspace, record, change, member));
+    return undefined;
   });
 
   const highlight = (isHighlighted: boolean) => (call: Call) => {
-    findConversation(call, call.params.id ?? '').highlighted = isHighlighted;
+    findConversation(call, call.params.id).highlighted = isHighlighted;
     return undefined;
   };
   api.post('/v1/conversations/:id/highlight', highlight(true));
@@ -132,7 +120,7 @@ export const conversations: Endpoints = (api) => {
   });
 
   api.post('/v2/conversations/:id/export', (call) => {
-    findConversation(call, call.params.id ?? '');
+    findConversation(call, call.params.id);
     const { fields } = call;
     toMail(fields.text('email'));
     fields.oneOf('method', ['EMAIL']);

@@ -1,15 +1,13 @@
 import type { Draft } from '../../src/model/draft';
 import type { PagedResponse } from '../../src/model/page';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
 import { type Ask, signIn } from '../testing/httpClient';
+import { beginWithSandbox } from '../testing/sandbox';
 
-let sandbox: RunningSandbox;
 let ask: Ask;
+beginWithSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  ask = await signIn(sandbox);
+  ask = await signIn();
 });
-afterAll(() => sandbox.stop());
 
 test('drafts are listed with their recipients; saving one replaces the previous one, and an empty one deletes it', async () => {
   const list = async () => (await ask<PagedResponse<Draft>>('GET', '/v1/drafts?page=0')).body.items;
@@ -28,6 +26,6 @@ test('drafts are listed with their recipients; saving one replaces the previous 
   expect((await save(' ')).body).toBeNull();
   expect(await ask('GET', `/v1/drafts/latest?${slot}&group=MESSAGE`)).toEqual({ status: 200, body: null });
   expect(await list()).toHaveLength(before.length - 1);
-  const colleague = await signIn(sandbox, 'emre.aydin@tannhof.example');
+  const colleague = await signIn('emre.aydin@tannhof.example');
   expect((await colleague('PUT', '/v1/drafts/deleted', { ids: [before[0]?.id] })).status).toBe(404);
 });

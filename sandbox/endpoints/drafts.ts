@@ -1,4 +1,4 @@
-import type { Draft, DraftKey } from '../../src/model/draft';
+import { type Draft, type DraftKey, toSlot } from '../../src/model/draft';
 import { getLightStringFromDocument } from '../../src/model/richText';
 import { toStoredFile } from '../data/attachments';
 import { fillDocument } from '../data/templates';
@@ -8,9 +8,9 @@ import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { isDocumentEmpty, readDocument } from './documents';
-import { findChannel, findConversation, findFile } from './find';
+import { find, findChannel, findConversation, findFile } from './find';
 
-function readSlot(call: Call): DraftKey {
+function readKey(call: Call): DraftKey {
   const conversationId = call.query.text('conversationId');
   if (conversationId) return { conversationId: findConversation(call, conversationId).id };
   const contactHandleId = call.query.needed('contactHandleId');
@@ -18,12 +18,9 @@ function readSlot(call: Call): DraftKey {
   return { contactHandleId, channelId: findChannel(call, channelId).id };
 }
 
-const toKey = (slot: DraftKey) =>
-  'conversationId' in slot ? slot.conversationId : `${slot.channelId} ${slot.contactHandleId}`;
-
-const findDraft = ({ workspace, member }: Call, slot: DraftKey, group: DraftRecord['group']) =>
+const findDraft = ({ workspace, member }: Call, key: DraftKey, group: DraftRecord['group']) =>
   [...workspace.drafts.values()].find(
-    (one) => one.memberId === member.id && one.group === group && toKey(one.slot) === toKey(slot),
+    (one) => one.memberId === member.id && one.group === group && toSlot(one.key) === toSlot(key),
   );
 
 /** Reads the draft's content. Returns null if it is empty, which deletes the draft. */
@@ -43,12 +40,10 @@ function readBody(call: Call): DraftRecord['body'] | null {
       };
     }
     case 'WHATS_APP_TEMPLATE_MESSAGE': {
-      const templateId = fields.text('templateId');
-      if (!workspace.templates.has(templateId)) throw new Refusal(404, `There is no template "${templateId}"`);
       const headerFileId = fields.textOrNull('headerFileId');
       return {
         type: 'WHATS_APP_TEMPLATE_MESSAGE',
-        templateId,
+        templateId: find(workspace.templates, fields.text('templateId'), 'template').id,
         variableValues: fields.texts('variableValues'),
         headerFileId: headerFileId && findFile(call, headerFileId).id,
         dynamicUrlButtonSuffixes: fields.texts('dynamicUrlButtonSuffixes'),
@@ -61,8 +56,8 @@ function readBody(call: Call): DraftRecord['body'] | null {
   }
 }
 
-function toDraft(workspace: WorkspaceData, { id, group, lastModifiedAt, slot, body }: DraftRecord): Draft | null {
-  const shared = { id, group, lastModifiedAt, recipient: toRecipient(workspace, slot) };
+function toDraft(workspace: WorkspaceData, { id, group, lastModifiedAt, key, body }: DraftRecord): Draft | null {
+  const shared = { id, group, lastModifiedAt, recipient: toRecipient(workspace, key) };
   if (body.type === 'NOTE') return { ...shared, ...body, payload: getLightStringFromDocument(body.content) };
   if (body.type === 'TEXT_MESSAGE') {
     const { fileIds, ...rest } = body;
@@ -88,22 +83,22 @@ export const drafts: Endpoints = (api) => {
 
   api.get('/v1/drafts/latest', (call) => {
     const group = call.query.neededOneOf('group', ['MESSAGE', 'NOTE']);
-    const found = findDraft(call, readSlot(call), group);
+    const found = findDraft(call, readKey(call), group);
     return found ? toDraft(call.workspace, found) : null;
   });
 
   api.put('/v1/drafts', (call) => {
     const { workspace, member } = call;
-    const slot = readSlot(call);
+    const key = readKey(call);
     const body = readBody(call);
     const group = call.fields.text('type') === 'NOTE' ? 'NOTE' : 'MESSAGE';
-    const before = findDraft(call, slot, group);
+    const before = findDraft(call, key, group);
     if (!body) {
       if (before) workspace.drafts.delete(before.id);
       return null;
     }
     const id = before?.id ?? api.world.nextId('draft');
-    const draft = { id, memberId: member.id, slot, group, lastModifiedAt: new Date().toISOString(), body } as const;
+    const draft = { id, memberId: member.id, key, group, lastModifiedAt: new Date().toISOString(), body } as const;
     workspace.drafts.set(id, draft);
     return toDraft(workspace, draft);
   });

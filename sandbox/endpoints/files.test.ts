@@ -1,14 +1,12 @@
 import type { FileSystemNode } from '../../src/model/files';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
 import { createHeaders } from '../testing/httpClient';
+import { beginWithSandbox, sandbox } from '../testing/sandbox';
 
-let sandbox: RunningSandbox;
 let headers: Record<string, string>;
+beginWithSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  headers = await createHeaders(sandbox);
+  headers = await createHeaders();
 });
-afterAll(() => sandbox.stop());
 
 const upload = (body: FormData, usage = 'ATTACHMENT_FILE') =>
   fetch(`${sandbox.origin}/v1/files?usageType=${usage}`, { method: 'POST', headers, body });

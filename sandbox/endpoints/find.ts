@@ -7,7 +7,8 @@ import type { ContactRecord, ConversationRecord, SandboxFile, SandboxInbox, Sand
 import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
 
-function find<Thing>(table: ReadonlyMap<string, Thing>, id: string, kind: string): Thing {
+/** Finds a record or refuses the request. What several files look for has a function of its own below. */
+export function find<Thing>(table: ReadonlyMap<string, Thing>, id: string, kind: string): Thing {
   const found = table.get(id);
   if (found === undefined) throw new Refusal(404, `There is no ${kind} "${id}"`);
   return found;

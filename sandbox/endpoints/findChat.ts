@@ -2,13 +2,10 @@ import { getItems } from '../data/teamChat';
 import type { ChatItem, ChatRecord, SandboxMember } from '../data/world';
 import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
+import { find } from './find';
 
 /** Finds any chat, even if the user is not a member. */
-export function findAnyChat({ workspace }: Call, id: string): ChatRecord {
-  const chat = workspace.chats.get(id);
-  if (!chat) throw new Refusal(404, `There is no chat "${id}"`);
-  return chat;
-}
+export const findAnyChat = ({ workspace }: Call, id: string): ChatRecord => find(workspace.chats, id, 'chat');
 
 export function findChat(call: Call, id: string): ChatRecord {
   const chat = findAnyChat(call, id);

@@ -13,8 +13,8 @@ export type Receiver = {
   channelId: string;
   /** Returns the conversation. Creates it if there is none yet. */
   begin: (world: World, subject: string | null) => ConversationRecord;
-  /** Whether the draft belongs to this receiver. */
-  isSlot: (slot: DraftKey) => boolean;
+  /** The key of drafts for this receiver. */
+  draftKey: DraftKey;
 };
 
 /**
@@ -29,7 +29,7 @@ export function findReceiver(call: Call, fields: Fields): Receiver {
       conversation,
       channelId: conversation.channelId,
       begin: () => conversation,
-      isSlot: (slot) => 'conversationId' in slot && slot.conversationId === conversation.id,
+      draftKey: { conversationId: conversation.id },
     };
   }
   const channel = findChannel(call, fields.text('channelId'));
@@ -40,19 +40,18 @@ export function findReceiver(call: Call, fields: Fields): Receiver {
   if (!canBeginWith(handle, channel.type))
     throw new Refusal(409, `A ${channel.type} channel cannot write to a ${handle.type} handle`);
 
-  const isSlot = (slot: DraftKey) =>
-    'channelId' in slot && slot.channelId === channelId && slot.contactHandleId === handle.id;
+  const draftKey = { channelId, contactHandleId: handle.id };
   const existing = [...workspace.conversations.values()].find(
     (one) => channel.type !== 'MAIL' && one.channelId === channelId && one.contactHandleId === handle.id,
   );
   if (existing) {
     const conversation = findConversation(call, existing.id);
-    return { conversation, channelId, begin: () => conversation, isSlot };
+    return { conversation, channelId, begin: () => conversation, draftKey };
   }
   return {
     conversation: null,
     channelId,
-    isSlot,
+    draftKey,
     begin: (world, subject) => {
       const record = newConversation({
         id: world.nextId('conversation'),

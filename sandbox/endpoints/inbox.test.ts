@@ -3,22 +3,19 @@ import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
 import type { TimelineMessage, TimelineObject } from '../../src/model/timeline';
 import { maySeeConversation } from '../data/access';
-import { isMessage } from '../data/messages';
+import { getEntries, isMessage } from '../data/messages';
 import type { ConversationRecord } from '../data/world';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, getWorkspace as getFirstWorkspace, signIn } from '../testing/httpClient';
+import { type Ask, signIn } from '../testing/httpClient';
+import { beginWithSandbox, getWorkspace, sandbox } from '../testing/sandbox';
 import { until } from '../testing/until';
 
-let sandbox: RunningSandbox;
 let ask: Ask;
+beginWithSandbox({ pace: 0.01 });
 beforeAll(async () => {
-  sandbox = await startSandbox({ pace: 0.01 });
-  ask = await signIn(sandbox);
+  ask = await signIn();
 });
 beforeEach(() => sandbox.control.reset());
-afterAll(() => sandbox.stop());
 
-const getWorkspace = () => getFirstWorkspace(sandbox);
 const find = (test: (record: ConversationRecord) => boolean) => {
   const found = [...getWorkspace().conversations.values()].find(test);
   if (!found) throw new Error('The demo data has no such conversation');
@@ -65,7 +62,7 @@ test('a parameter that the endpoint does not know is refused, since it would hav
 });
 
 test('a member with the role USER sees only conversations assigned to them', async () => {
-  const asLena = await signIn(sandbox, 'lena.vogt@tannhof.example');
+  const asLena = await signIn('lena.vogt@tannhof.example');
   const { body } = await asLena<PagedResponse<Conversation>>('GET', '/v6/conversations?size=9999');
   expect(body.items.length).toBeGreaterThan(5);
   for (const one of body.items) expect(one.assignedUsers.map((user) => user.firstName)).toContain('Lena');
@@ -88,7 +85,7 @@ test('files and text become separate messages, which are delivered and read', as
   ]);
   expect(sent[2]?.repliedToMessage?.id).toBe(asked?.id);
   await until(() => {
-    const messages = (getWorkspace().timelines.get(record.id) ?? []).filter(isMessage);
+    const messages = getEntries(getWorkspace(), record.id).filter(isMessage);
     return messages.slice(-3).every((message) => message.deliveryStatus === 'READ');
   });
   const path = `/v9/conversations/${record.id}/timeline?types=MESSAGE&size=3`;

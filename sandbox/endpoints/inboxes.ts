@@ -26,7 +26,7 @@ export const inboxes: Endpoints = (api) => {
     );
   });
 
-  api.get('/v1/message-channels/:id', (call) => findChannel(call, call.params.id ?? ''));
+  api.get('/v1/message-channels/:id', (call) => findChannel(call, call.params.id));
 
   api.get('/v1/conversation-label-nodes', ({ workspace }) => [...workspace.labels.values()]);
 };

@@ -1,3 +1,4 @@
+import { toSlot } from '../../src/model/draft';
 import { announce } from '../data/changes/Change';
 import { markAsRead } from '../data/changes/conversationChanges';
 import { deleteMessage, type MessageContent, react, sendAsMember, setDelivery } from '../data/changes/messageChanges';
@@ -42,7 +43,7 @@ export const messages: Endpoints = (api) => {
     const record = receiver.begin(api.world, content.subject ?? null);
     const change = sendAsMember(api.world, workspace, record, content, toSender(member));
     for (const [id, draft] of workspace.drafts)
-      if (draft.memberId === member.id && draft.group === 'MESSAGE' && receiver.isSlot(draft.slot))
+      if (draft.memberId === member.id && draft.group === 'MESSAGE' && toSlot(draft.key) === toSlot(receiver.draftKey))
         workspace.drafts.delete(id);
     announce(api, workspace, change);
     deliver(api, workspace, record, change.objects);
@@ -50,13 +51,13 @@ export const messages: Endpoints = (api) => {
   });
 
   api.put('/v1/messages/:id/read', (call) => {
-    const { record, entry } = findMessage(call, call.params.id ?? '');
+    const { record, entry } = findMessage(call, call.params.id);
     markAsRead(call.workspace, record, entry.timestamp);
     return undefined;
   });
 
   api.post('/v1/messages/:id/resend', (call) => {
-    const { record, entry } = findMessage(call, call.params.id ?? '');
+    const { record, entry } = findMessage(call, call.params.id);
     refuseUnlessFailed(entry);
     announce(api, call.workspace, setDelivery(record, entry, 'SENT'));
     deliver(api, call.workspace, record, [entry]);
@@ -64,9 +65,9 @@ export const messages: Endpoints = (api) => {
   });
 
   api.delete('/v1/messages/:id', (call) => {
-    const { record, entry } = findMessage(call, call.params.id ?? '');
+    const { record, entry } = findMessage(call, call.params.id);
     refuseUnlessFailed(entry);
-    deleteMessage(call.workspace, record, entry.id);
+    deleteMessage(call.workspace, record, entry);
     return undefined;
   });
 
@@ -74,7 +75,7 @@ export const messages: Endpoints = (api) => {
     const { workspace, member, fields, params } = call;
     const emoji = fields.text('emoji');
     const operation = fields.oneOf('operation', ['ADD', 'REMOVE']);
-    const { record, entry } = findMessage(call, params.id ?? '');
+    const { record, entry } = findMessage(call, params.id);
     const channel = workspace.channels.get(record.channelId);
     if (entry.timelineType === 'MAIL' || channel?.channelConfigurationType !== 'WHATS_APP_CLOUD_DIRECT')
       throw new Refusal(409, 'This channel has no reactions');

@@ -3,6 +3,7 @@ import type { TimelineNote } from '../../src/model/timeline';
 import { maySeeConversation } from '../data/access';
 import { announce } from '../data/changes/Change';
 import { addNote, deleteNote, editNote, reactToNote } from '../data/changes/noteChanges';
+import { getEntries } from '../data/messages';
 import { toNoteDocument } from '../data/noteText';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
@@ -22,10 +23,10 @@ export const notes: Endpoints = (api) => {
 
   api.get('/v2/contacts/:id/notes', (call) => {
     const { workspace, member, query, params } = call;
-    const contact = findContact(call, params.id ?? '');
+    const contact = findContact(call, params.id);
     const found = [...workspace.conversations.values()]
       .filter((record) => record.contactId === contact.id && maySeeConversation(member, record))
-      .flatMap((record) => workspace.timelines.get(record.id) ?? [])
+      .flatMap((record) => getEntries(workspace, record.id))
       .filter((entry) => entry.timelineType === 'NOTE')
       .sort((a, b) => b.timestamp.localeCompare(a.timestamp));
     const { items, page } = paged(found, query, 10);
@@ -53,7 +54,7 @@ export const notes: Endpoints = (api) => {
   });
 
   api.put('/v2/notes/:id', (call) => {
-    const { record, entry } = findNote(call, call.params.id ?? '');
+    const { record, entry } = findNote(call, call.params.id);
     const content = readNote(call);
     announce(api, call.workspace, editNote(call.workspace, record, entry, content, call.member));
     const { noteId: id, contactId, conversationId, timestamp: createdAt, writtenBy } = entry;
@@ -71,7 +72,7 @@ export const notes: Endpoints = (api) => {
     const { workspace, member, fields, params } = call;
     const emojiUnicode = fields.text('emojiUnicode');
     const operation = fields.oneOf('noteReactionOperation', ['ADD', 'REMOVE']);
-    const { record, entry } = findNote(call, params.id ?? '');
+    const { record, entry } = findNote(call, params.id);
     announce(api, workspace, reactToNote(workspace, record, entry, { emojiUnicode, operation }, member));
     return undefined;
   });

@@ -1,17 +1,13 @@
-import { type RunningSandbox, startSandbox } from '../startSandbox';
 import { signIn } from '../testing/httpClient';
+import { beginWithSandbox } from '../testing/sandbox';
 
-let sandbox: RunningSandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.stop());
+beginWithSandbox();
 
 type Option = { channel: string; enabled: boolean };
 type Preferences = { groups: { items: { type: string; options: Option[] }[] }[] };
 
 test('notifications are switched for one member, and not at all if one of the changes is impossible', async () => {
-  const [jana, emre] = [await signIn(sandbox), await signIn(sandbox, 'emre.aydin@tannhof.example')];
+  const [jana, emre] = [await signIn(), await signIn('emre.aydin@tannhof.example')];
   const isOn = async (ask: typeof jana) => {
     const { body } = await ask<Preferences>('GET', '/v1/notifications/preferences');
     const mentions = body.groups.flatMap(({ items }) => items).find(({ type }) => type === 'MENTIONED_IN_NOTE');

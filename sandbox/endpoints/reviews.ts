@@ -2,10 +2,10 @@ import type { ReviewType } from '../../src/model/review';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
+import { find } from './find';
 
 function findReview({ workspace, params }: Call, types: readonly ReviewType[]) {
-  const review = workspace.reviews.get(params.id ?? '');
-  if (!review) throw new Refusal(404, `There is no review "${params.id}"`);
+  const review = find(workspace.reviews, params.id, 'review');
   if (!types.includes(review.type)) throw new Refusal(409, `Reviews of type "${review.type}" cannot be changed here`);
   return review;
 }
@@ -17,8 +17,7 @@ export const reviews: Endpoints = (api) => {
 
   api.get('/v1/reviews', ({ workspace, query }) => {
     const wanted = query.list('reviewConfigIds');
-    const unknown = wanted.find((id) => !workspace.reviewConfigs.has(id));
-    if (unknown) throw new Refusal(400, `"reviewConfigIds": there is no review configuration "${unknown}"`);
+    for (const id of wanted) find(workspace.reviewConfigs, id, 'review configuration');
     const found = [...workspace.reviews.values()]
       .filter(({ configId }) => wanted.length === 0 || wanted.includes(configId))
       .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));

@@ -1,15 +1,11 @@
-import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { getWorkspace, signIn } from '../testing/httpClient';
+import { signIn } from '../testing/httpClient';
+import { beginWithSandbox, getWorkspace, sandbox } from '../testing/sandbox';
 
-let sandbox: RunningSandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.stop());
+beginWithSandbox();
 
 async function openSearch(email: string) {
-  const workspace = getWorkspace(sandbox);
-  const ask = await signIn(sandbox, email);
+  const workspace = getWorkspace();
+  const ask = await signIn(email);
   const { token } = (await ask<{ token: string }>('POST', '/v2/search/token')).body;
   const headers = {
     'x-typesense-api-key': token,

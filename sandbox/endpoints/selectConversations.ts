@@ -1,21 +1,21 @@
 import { ConversationStatus, ConversationType } from '../../src/model/conversation';
 import { SortByFilter, type SortByFilterValue } from '../../src/model/filters';
 import { maySeeConversation } from '../data/access';
-import { getActivityTime } from '../data/lastActivity';
+import { getActivityMoment } from '../data/lastActivity';
 import type { ConversationRecord } from '../data/world';
 import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
-import { findInbox } from './find';
+import { find, findInbox, findMember } from './find';
 
 const words = ['OWN', 'UNASSIGNED', 'ALL'] as const;
 
 /** Values such as "OWN" are one filter, ids of colleagues another. Both have to match. */
-function toAssignmentTest({ query, workspace, member }: Call): (record: ConversationRecord) => boolean {
+function toAssignmentTest(call: Call): (record: ConversationRecord) => boolean {
+  const { query, member } = call;
   const asked = query.list('assigned');
   const chosen = words.filter((word) => asked.includes(word));
   const memberIds = asked.filter((one) => !words.some((word) => word === one));
-  const unknown = memberIds.find((id) => !workspace.members.has(id));
-  if (unknown) throw new Refusal(400, `query "assigned": there is no member "${unknown}"`);
+  for (const id of memberIds) findMember(call, id);
   const isChosen = ({ assignedUserIds }: ConversationRecord) =>
     chosen.length === 0 ||
     chosen.includes('ALL') ||
@@ -34,7 +34,7 @@ const byTime = (a: string | null, b: string | null, isLatestFirst = false) => {
   return a < b === isLatestFirst ? 1 : -1;
 };
 const newest = (a: ConversationRecord, b: ConversationRecord) =>
-  byTime(getActivityTime(a.lastActivity), getActivityTime(b.lastActivity), true);
+  byTime(getActivityMoment(a.lastActivity), getActivityMoment(b.lastActivity), true);
 
 const orders: Record<SortByFilterValue, (a: ConversationRecord, b: ConversationRecord) => number> = {
   NEWEST: newest,
@@ -51,8 +51,7 @@ export function selectConversations(call: Call): ConversationRecord[] {
   if (inboxId && !member.inboxIds.includes(findInbox(call, inboxId).id))
     throw new Refusal(403, `You have no access to inbox "${inboxId}"`);
   const labels = query.list('labels');
-  const unknown = labels.find((id) => !workspace.labels.has(id));
-  if (unknown) throw new Refusal(400, `query "labels": there is no label "${unknown}"`);
+  for (const id of labels) find(workspace.labels, id, 'label');
   const isHighlighted = query.flag('highlighted');
   const readStatus = query.oneOf('readStatus', ['READ', 'UNREAD']);
   const status = query.oneOf('status', Object.values(ConversationStatus));

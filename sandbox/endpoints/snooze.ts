@@ -47,7 +47,7 @@ export const snooze: Endpoints = (api) => {
   api.patch('/v1/conversations/:id', (call) => {
     const { workspace, member, fields, params } = call;
     fields.oneOf('status', ['SNOOZED']);
-    const record = findConversation(call, params.id ?? '');
+    const record = findConversation(call, params.id);
     announce(api, workspace, snoozeConversation(api.world, workspace, record, readFuture(call, 'snoozedAt'), member));
     wakeLater(api, workspace, record);
     return toConversation(workspace, record);

@@ -6,26 +6,21 @@ import type {
   UnreadChatEntry,
   V2Chat,
 } from '../../src/model/teamChat';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, getMember, getWorkspace, signIn } from '../testing/httpClient';
-import { connectClient, disconnectClients, join } from '../testing/liveClient';
+import { type Ask, signIn } from '../testing/httpClient';
+import { connectClient, join } from '../testing/liveClient';
+import { beginWithSandbox, getMember, getWorkspace, sandbox } from '../testing/sandbox';
 import { until } from '../testing/until';
 
 const JANA = 'jana.petersen@tannhof.example';
 const LENA = 'lena.vogt@tannhof.example';
 
-let sandbox: RunningSandbox;
 let jana: Ask;
 let lena: Ask;
+beginWithSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  [jana, lena] = [await signIn(sandbox, JANA), await signIn(sandbox, LENA)];
+  [jana, lena] = [await signIn(JANA), await signIn(LENA)];
 });
 beforeEach(() => sandbox.control.reset());
-afterAll(() => {
-  disconnectClients();
-  return sandbox.stop();
-});
 
 const getChats = async (ask: Ask) =>
   (await ask<PagedResponse<V2Chat>>('GET', '/teamchat/v1/chats?size=9999')).body.items;
@@ -105,12 +100,12 @@ test('the unread counts of all endpoints agree, and a reply counts only for part
 });
 
 test('all members of a chat get live events with their own unread state, and notifications unless they muted the chat', async () => {
-  const [janas, lenas] = [await connectClient(sandbox, JANA), await connectClient(sandbox, LENA)];
-  await join(janas.client, `private-user-${getMember(sandbox, JANA).globalId}`);
-  await join(lenas.client, `private-user-${getMember(sandbox, LENA).globalId}`);
+  const [janas, lenas] = [await connectClient(JANA), await connectClient(LENA)];
+  await join(janas.client, `private-user-${getMember(JANA).globalId}`);
+  await join(lenas.client, `private-user-${getMember(LENA).globalId}`);
   const { body: direct } = await lena<V2Chat>('POST', '/teamchat/v1/chats', {
     type: 'DIRECT',
-    userId: getMember(sandbox, JANA).id,
+    userId: getMember(JANA).id,
   });
   expect((await getChats(jana)).map((chat) => chat.id)).toContain(direct.id);
   await jana('PUT', `/teamchat/v1/chats/${direct.id}/status`, { status: 'ARCHIVED' });
@@ -140,13 +135,13 @@ test('all members of a chat get live events with their own unread state, and not
 
   await jana('PUT', `/teamchat/v1/chats/${direct.id}/notifications`, { notificationStatus: 'MUTED' });
   await write(lena, { chatId: direct.id }, 'Hallo?');
-  const rung = sandbox.control.pushes().filter((push) => push.memberId === getMember(sandbox, JANA).id);
+  const rung = sandbox.control.pushes().filter((push) => push.memberId === getMember(JANA).id);
   expect(rung).toMatchObject([{ data: { notificationType: 'TC_NEW_MESSAGE_DIRECT', chatId: direct.id } }]);
 });
 
 test('a shared message contains the original, and counts as deleted when that is deleted', async () => {
   const { id: chatId } = await getGroup(jana, 'Lagerfunk');
-  const workspace = getWorkspace(sandbox);
+  const workspace = getWorkspace();
   const open = [...workspace.conversations.values()].find((one) => one.type === 'WHATS_APP' && !one.assignedUserIds[0]);
   const conversationId = open?.id ?? '';
   const [message] = sandbox.control.customerWrites({ conversationId, text: 'Wo bleibt mein Sofa?' });
@@ -170,7 +165,7 @@ test('a group can be seen, joined and changed only by members who may do so', as
   expect(running).toMatchObject({ name: 'Lauftreff', isUserInMembers: false, membersCount: 9 });
   const path = `/teamchat/v1/chats/${running?.id}`;
   const members = `${path}/members`;
-  const userIds = [getMember(sandbox, JANA).id];
+  const userIds = [getMember(JANA).id];
   expect((await jana('GET', path)).status).toBe(403);
   expect((await lena('POST', members, { userIds })).status).toBe(403);
   await jana('POST', members, { userIds });

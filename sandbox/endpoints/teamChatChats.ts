@@ -13,7 +13,7 @@ const findOwnChats = ({ workspace, member }: Call): ChatRecord[] =>
 
 /** The chat's items without replies, newest first. */
 const getTimeline = (call: Call): ChatItem[] =>
-  getItems(call.workspace, findChat(call, call.params.id ?? '').id)
+  getItems(call.workspace, findChat(call, call.params.id).id)
     .filter((item) => item.parentId === null)
     .reverse();
 
@@ -55,9 +55,7 @@ export const teamChatChats: Endpoints = (api) => {
     findOwnChats(call).flatMap((chat) => toUnreadEntries(call.workspace, chat, call.member.id)),
   );
 
-  api.get('/teamchat/v1/chats/:id', (call) =>
-    toChat(call.workspace, findChat(call, call.params.id ?? ''), call.member.id),
-  );
+  api.get('/teamchat/v1/chats/:id', (call) => toChat(call.workspace, findChat(call, call.params.id), call.member.id));
 
   /** Adds the user to a set of member ids, or removes them from it. */
   const putUser = (call: Call, memberIds: Set<string>, isIncluded: boolean) => {
@@ -66,13 +64,13 @@ export const teamChatChats: Endpoints = (api) => {
   };
 
   api.put('/teamchat/v1/chats/:id/notifications', (call) => {
-    const chat = findChat(call, call.params.id ?? '');
+    const chat = findChat(call, call.params.id);
     putUser(call, chat.mutedBy, call.fields.oneOf('notificationStatus', ['ENABLED', 'MUTED']) === 'MUTED');
     return toChat(call.workspace, chat, call.member.id);
   });
 
   api.put('/teamchat/v1/chats/:id/status', (call) => {
-    const chat = findChat(call, call.params.id ?? '');
+    const chat = findChat(call, call.params.id);
     putUser(call, chat.archivedBy, call.fields.oneOf('status', ['OPEN', 'ARCHIVED']) === 'ARCHIVED');
     return toChat(call.workspace, chat, call.member.id);
   });

@@ -11,7 +11,7 @@ import { toWordFilter } from './toWordFilter';
 
 /** Users may join and leave a group by themselves, but not join a closed one. */
 function findGroupForMembers(call: Call, memberIds: string[], isJoining: boolean): ChatRecord {
-  const chat = findAnyChat(call, call.params.id ?? '');
+  const chat = findAnyChat(call, call.params.id);
   if (chat.type !== 'GROUP') throw new Refusal(400, `The members of direct chat "${chat.id}" never change`);
   const isSelf = memberIds.every((id) => id === call.member.id);
   const isFree = isSelf && (!isJoining || chat.visibilityStatus === 'PUBLIC');
@@ -41,7 +41,7 @@ export const teamChatGroups: Endpoints = (api) => {
 
   api.put('/teamchat/v1/chats/:id', (call) => {
     const { workspace, member, fields } = call;
-    const chat = findChangeableGroup(call, call.params.id ?? '');
+    const chat = findChangeableGroup(call, call.params.id);
     const name = fields.text('name').trim();
     if (!name) throw new Refusal(409, 'A group needs a name');
     const description = fields.textOrNull('description');
@@ -52,7 +52,7 @@ export const teamChatGroups: Endpoints = (api) => {
 
   api.put('/teamchat/v1/chats/:id/owner', (call) => {
     const { workspace, member, fields } = call;
-    const chat = findChangeableGroup(call, call.params.id ?? '');
+    const chat = findChangeableGroup(call, call.params.id);
     const { id: ownerId } = findMember(call, fields.text('userId'));
     if (!chat.memberIds.includes(ownerId)) throw new Refusal(409, 'Only a member can become the owner');
     announce(api, workspace, changeGroup(workspace, chat, { ownerId }));
@@ -60,14 +60,14 @@ export const teamChatGroups: Endpoints = (api) => {
   });
 
   api.delete('/teamchat/v1/chats/:id', (call) => {
-    announce(api, call.workspace, deleteGroup(call.workspace, findChangeableGroup(call, call.params.id ?? '')));
+    announce(api, call.workspace, deleteGroup(call.workspace, findChangeableGroup(call, call.params.id)));
     return undefined;
   });
 
   api.get('/teamchat/v1/chats/:id/members', (call) => {
     const { workspace, query } = call;
     const matches = toWordFilter(query.text('q'));
-    const members = findChat(call, call.params.id ?? '')
+    const members = findChat(call, call.params.id)
       .memberIds.map((id) => toTeamchatUser(workspace, id))
       .filter(({ firstName, lastName }) => matches(`${firstName} ${lastName}`));
     return paged(

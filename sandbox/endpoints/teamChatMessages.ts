@@ -45,7 +45,7 @@ export const teamChatMessages: Endpoints = (api) => {
 
   api.put('/teamchat/v1/messages/:id', (call) => {
     const { workspace, member, fields, params } = call;
-    const { chat, item } = findOwnItem(call, params.id ?? '');
+    const { chat, item } = findOwnItem(call, params.id);
     const text = fields.text('text');
     if (!text.trim() && item.type === 'MESSAGE' && item.fileIds.length === 0)
       throw new Refusal(409, 'A message needs a text or a file');
@@ -61,7 +61,7 @@ export const teamChatMessages: Endpoints = (api) => {
 
   api.put('/teamchat/v1/messages/:id/reactions', (call) => {
     const { workspace, member, fields, params } = call;
-    const { item } = findItem(call, params.id ?? '');
+    const { item } = findItem(call, params.id);
     const emojiUnicode = fields.text('emojiUnicode');
     const operation = fields.oneOf('operation', ['ADDED', 'REMOVED']);
     announce(api, workspace, reactToItem(workspace, item, { emojiUnicode, operation }, member));
@@ -70,7 +70,7 @@ export const teamChatMessages: Endpoints = (api) => {
 
   /** Marks the chat or the thread as read up to this message. */
   api.put('/teamchat/v1/messages/:id/read', (call) => {
-    const { chat, item } = findItem(call, call.params.id ?? '');
+    const { chat, item } = findItem(call, call.params.id);
     const items = getItems(call.workspace, chat.id);
     for (const one of items.slice(0, items.indexOf(item) + 1))
       if (one.parentId === item.parentId) one.unreadBy.delete(call.member.id);
@@ -99,7 +99,7 @@ export const teamChatMessages: Endpoints = (api) => {
   });
 
   api.get('/teamchat/v1/threads/:id/timeline', (call) => {
-    const { chat, item: parent } = findItem(call, call.params.id ?? '');
+    const { chat, item: parent } = findItem(call, call.params.id);
     const replies = getReplies(getItems(call.workspace, chat.id), parent.id);
     const { items, page } = paged(replies.reverse(), call.query, PAGE_SIZE);
     return { items: items.map((item) => toTimelineItem(call.workspace, item, call.member.id)), page };

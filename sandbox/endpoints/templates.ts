@@ -2,7 +2,7 @@ import type { ProsemirrorNode } from '../../src/model/richText';
 import { type MessageTemplate, TemplateTypes, WHATS_APP_TEMPLATE_STATUS } from '../../src/model/template';
 import type { Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
-import { findChannel, findContact, findConversation } from './find';
+import { find, findChannel, findContact, findConversation } from './find';
 
 /** Gives every field of a document its value, or an empty one if its value is not known. */
 function evaluate(node: ProsemirrorNode, values: Record<string, string>): ProsemirrorNode {
@@ -32,15 +32,14 @@ export const templates: Endpoints = (api) => {
 
   api.post('/v1/template-nodes/:id/evaluate', (call) => {
     const { workspace, member, fields, params } = call;
-    const template = workspace.templates.get(params.id ?? '');
+    const template = workspace.templates.get(params.id);
     if (!template || template.type === 'GROUP') throw new Refusal(404, `There is no template "${params.id}"`);
     const contact = findContact(call, fields.text('contactId'));
     const conversationId = fields.textOrNull('conversationId');
     if (conversationId) findConversation(call, conversationId);
     findChannel(call, fields.text('messageChannelId'));
     const configId = fields.textOrNull('reviewConfigId');
-    const config = configId ? workspace.reviewConfigs.get(configId) : undefined;
-    if (configId && !config) throw new Refusal(404, `There is no review configuration "${configId}"`);
+    const config = configId && find(workspace.reviewConfigs, configId, 'review configuration');
     const values = {
       contactFirstName: contact.firstName ?? '',
       contactLastName: contact.lastName ?? '',

@@ -1,5 +1,5 @@
 import type { MessageAttachment, TimelineObject } from '../../src/model/timeline';
-import { isMessage } from '../data/messages';
+import { getEntries, isMessage } from '../data/messages';
 import { toRecipient } from '../data/toRecipient';
 import type { Call, Endpoints } from '../server/api';
 import { paged, pageOf } from '../server/paged';
@@ -33,8 +33,7 @@ const kinds = {
 const kindNames = Object.keys(kinds) as (keyof typeof kinds)[];
 
 /** Newest first, as in the answers and their pages. */
-const getTimeline = ({ workspace }: Call, conversationId: string) =>
-  (workspace.timelines.get(conversationId) ?? []).toReversed();
+const getTimeline = ({ workspace }: Call, conversationId: string) => getEntries(workspace, conversationId).toReversed();
 
 function toFileKind({ contentType }: MessageAttachment) {
   if (contentType.startsWith('image/')) return 'IMAGE';
@@ -43,7 +42,7 @@ function toFileKind({ contentType }: MessageAttachment) {
 
 export const timeline: Endpoints = (api) => {
   api.get('/v9/conversations/:id/timeline', (call) => {
-    const record = findConversation(call, call.params.id ?? '');
+    const record = findConversation(call, call.params.id);
     const asked = call.query.listOf('types', kindNames);
     const types = new Set<string>(asked.flatMap((name) => kinds[name]));
     const entries = getTimeline(call, record.id).filter((entry) => types.size === 0 || types.has(entry.timelineType));
@@ -54,7 +53,7 @@ export const timeline: Endpoints = (api) => {
   const findPage = (find: typeof findMessage | typeof findNote) => (call: Call) => {
     const record = findConversation(call, call.query.needed('conversationId'));
     // Clients name a note in the query as well.
-    const { entry } = find(call, call.query.text('noteId') ?? call.params.id ?? '');
+    const { entry } = find(call, call.query.text('noteId') ?? call.params.id);
     const index = getTimeline(call, record.id).indexOf(entry);
     if (index < 0) throw new Refusal(404, `There is no "${call.params.id}" in conversation "${record.id}"`);
     return pageOf(index, call.query);

@@ -1,19 +1,15 @@
 import type { CurrentUser, UserWorkspace, WorkspaceInvite } from '../../src/model/people';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
 import { signIn } from '../testing/httpClient';
+import { beginWithSandbox, sandbox } from '../testing/sandbox';
 
-let sandbox: RunningSandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.stop());
+beginWithSandbox();
 
 test('the ids of a user are consistent in each workspace', async () => {
-  const ask = await signIn(sandbox);
+  const ask = await signIn();
   const { body: workspaces } = await ask<UserWorkspace[]>('GET', '/v1/users/workspaces');
   expect(workspaces.length).toBe(3);
   for (const { workspaceId, userId } of workspaces) {
-    const askThere = await signIn(sandbox, undefined, workspaceId);
+    const askThere = await signIn(undefined, workspaceId);
     const { body: me } = await askThere<CurrentUser>('GET', '/v1/users/me');
     expect(me).toMatchObject({ globalId: userId, workspace: { id: workspaceId } });
     expect(me.id).not.toBe(userId);
@@ -21,7 +17,7 @@ test('the ids of a user are consistent in each workspace', async () => {
 });
 
 test('a changed profile is saved, except for fields that users may not change', async () => {
-  const ask = await signIn(sandbox);
+  const ask = await signIn();
   const { body: me } = await ask<CurrentUser>('GET', '/v1/users/me');
   const sent = { ...me, firstName: 'Janne', role: 'USER', phoneNumber: '4917012345678', profilePictureFileId: null };
   const saved = {
@@ -36,7 +32,7 @@ test('a changed profile is saved, except for fields that users may not change', 
 
 test('an accepted invitation gives access to the workspace', async () => {
   const invitation = [...sandbox.control.world.invitations.values()][0];
-  const ask = await signIn(sandbox, sandbox.control.world.accounts.get(invitation?.accountId ?? '')?.email);
+  const ask = await signIn(sandbox.control.world.accounts.get(invitation?.accountId ?? '')?.email);
   const [invite] = (await ask<WorkspaceInvite[]>('GET', '/v1/users/invites')).body;
   await ask('PUT', `/v1/users/invites/${invite?.id}/accept`);
   const { body: workspaces } = await ask<UserWorkspace[]>('GET', '/v1/users/workspaces');

@@ -47,7 +47,7 @@ function changeUser(call: Call): void {
 
 export const users: Endpoints = (api) => {
   const ownInvitation = ({ account, params }: AccountCall) => {
-    const invitation = api.world.invitations.get(params.id ?? '');
+    const invitation = api.world.invitations.get(params.id);
     if (invitation?.accountId !== account.id) throw new Refusal(404, `There is no invitation "${params.id}"`);
     return invitation;
   };

@@ -3,7 +3,7 @@ import { endWorkflowRun, startWorkflow, toWorkflowRun } from '../data/changes/wo
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
-import { findContact, findConversation } from './find';
+import { find, findContact, findConversation } from './find';
 
 /** The duration of a run that a user has started, in milliseconds. */
 const DURATION = 60_000;
@@ -34,8 +34,7 @@ export const workflows: Endpoints = (api) => {
   );
 
   api.put('/v1/workflow-runs/:id/stopped', ({ workspace, params }) => {
-    const run = workspace.workflowRuns.get(params.id ?? '');
-    if (!run) throw new Refusal(404, `There is no workflow run "${params.id}"`);
+    const run = find(workspace.workflowRuns, params.id, 'workflow run');
     if (run.status !== 'PENDING') throw new Refusal(409, 'This workflow run has already ended');
     announce(api, workspace, endWorkflowRun(workspace, run, 'STOPPED'));
     return undefined;

@@ -1,12 +1,8 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
+import { beginWithSandbox, sandbox } from '../testing/sandbox';
 import type { Tokens } from './Identity';
 
-let sandbox: RunningSandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.stop());
+beginWithSandbox();
 
 const REDIRECT = 'http://localhost:8081/';
 const verifier = randomUUID() + randomUUID();

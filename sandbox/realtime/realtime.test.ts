@@ -1,36 +1,26 @@
 import { connect as connectSocket } from 'node:net';
 import type { PresenceChannel } from 'pusher-js';
-import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { getMember, getWorkspace } from '../testing/httpClient';
-import { connectClient, disconnectClients, join } from '../testing/liveClient';
+import { connectClient, join } from '../testing/liveClient';
+import { beginWithSandbox, getMember, getWorkspace, sandbox } from '../testing/sandbox';
 import { until } from '../testing/until';
 
-let sandbox: RunningSandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-afterAll(() => {
-  disconnectClients();
-  return sandbox.stop();
-});
-
-const connect = (email: string) => connectClient(sandbox, email);
+beginWithSandbox();
 
 const JANA = 'jana.petersen@tannhof.example';
 const LENA = 'lena.vogt@tannhof.example';
 
 test('only members who may see the conversation get the event about a customerâ€™s message', async () => {
-  const [jana, lena] = [await connect(JANA), await connect(LENA)];
-  await join(jana.client, `private-user-${getMember(sandbox, JANA).globalId}`);
-  await join(lena.client, `private-user-${getMember(sandbox, LENA).globalId}`);
-  await expect(join(lena.client, `private-user-${getMember(sandbox, JANA).globalId}`)).rejects.toMatchObject({
+  const [jana, lena] = [await connectClient(JANA), await connectClient(LENA)];
+  await join(jana.client, `private-user-${getMember(JANA).globalId}`);
+  await join(lena.client, `private-user-${getMember(LENA).globalId}`);
+  await expect(join(lena.client, `private-user-${getMember(JANA).globalId}`)).rejects.toMatchObject({
     status: 403,
   });
 
-  const sharedInbox = getMember(sandbox, LENA).inboxIds.find((id) => getMember(sandbox, JANA).inboxIds.includes(id));
+  const sharedInbox = getMember(LENA).inboxIds.find((id) => getMember(JANA).inboxIds.includes(id));
   const [others, own] = [false, true].map((isLenas) =>
-    [...getWorkspace(sandbox).conversations.values()].find(
-      (one) => one.inboxId === sharedInbox && one.assignedUserIds.includes(getMember(sandbox, LENA).id) === isLenas,
+    [...getWorkspace().conversations.values()].find(
+      (one) => one.inboxId === sharedInbox && one.assignedUserIds.includes(getMember(LENA).id) === isLenas,
     ),
   );
   sandbox.control.customerWrites({ conversationId: others?.id ?? '', text: 'for Jana' });
@@ -49,11 +39,11 @@ test('only members who may see the conversation get the event about a customerâ€
 });
 
 test('members see which colleagues are online or typing, also after a lost connection', async () => {
-  const [one, other] = [await connect(JANA), await connect(LENA)];
-  const lobby = `presence-lobby-${getWorkspace(sandbox).globalId}`;
+  const [one, other] = [await connectClient(JANA), await connectClient(LENA)];
+  const lobby = `presence-lobby-${getWorkspace().globalId}`;
   const [janas, lenas] = [await join(one.client, lobby), await join(other.client, lobby)];
   expect(Object.keys((lenas as PresenceChannel).members.members).sort()).toEqual(
-    [getMember(sandbox, JANA).id, getMember(sandbox, LENA).id].sort(),
+    [getMember(JANA).id, getMember(LENA).id].sort(),
   );
   lenas.trigger('client-TYPING', { conversationId: 'c', type: 'CHAT' });
   await until(() => one.heard.some(({ event }) => event === 'client-TYPING'));
@@ -64,7 +54,7 @@ test('members see which colleagues are online or typing, also after a lost conne
   await Promise.all(back);
   const left = new Promise((resolve) => janas.bind('pusher:member_removed', resolve));
   other.client.disconnect();
-  expect(await left).toMatchObject({ id: getMember(sandbox, LENA).id });
+  expect(await left).toMatchObject({ id: getMember(LENA).id });
 });
 
 test.each(['/app/key', '/elsewhere'])(
@@ -79,7 +69,7 @@ test.each(['/app/key', '/elsewhere'])(
     // A text frame without the mask that clients have to use.
     socket.once('data', () => socket.write(Buffer.from([0x81, 1, 65])));
     await closing;
-    const { client } = await connect(JANA);
-    await join(client, `private-user-${getMember(sandbox, JANA).globalId}`);
+    const { client } = await connectClient(JANA);
+    await join(client, `private-user-${getMember(JANA).globalId}`);
   },
 );

@@ -6,7 +6,8 @@ import type { SearchKeys } from './SearchKeys';
 
 /** A request for which no token is needed. */
 export type OpenCall = {
-  params: Record<string, string>;
+  /** What the path has in place of `:id`. */
+  params: { id: string };
   query: Query;
   /** The body as received. Use `fields` for an object, and `records(body)` for a list. */
   body: unknown;

@@ -8,7 +8,7 @@ import { Fields, Query } from './reader';
 const METHODS: Method[] = ['get', 'post', 'put', 'patch', 'delete'];
 
 const readRequest = ({ params, query, body, headers }: FastifyRequest): OpenCall => ({
-  params: params as Record<string, string>,
+  params: params as OpenCall['params'],
   query: new Query(query as Record<string, string | string[]>),
   body,
   fields: new Fields(body),

@@ -1,15 +1,15 @@
 import Pusher, { type Channel } from 'pusher-js';
-import type { RunningSandbox } from '../startSandbox';
+import { sandbox } from './sandbox';
 
 const clients: Pusher[] = [];
 
-/** Call this before the sandbox stops, or the clients try to connect forever. */
-export function disconnectClients() {
+// They would otherwise try to connect forever.
+afterAll(() => {
   for (const client of clients) client.disconnect();
-}
+});
 
 /** Opens a live connection like the app's and collects its events. */
-export async function connectClient(sandbox: RunningSandbox, email?: string) {
+export async function connectClient(email?: string) {
   const { id_token } = await sandbox.control.signIn({ email });
   const client = new Pusher('any-key', {
     cluster: 'eu',

@@ -50,8 +50,8 @@ export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {
   QuickActions: lazyScreen(() => import('@/design/quickActions/QuickActions')),
   Modal: lazyScreen(() => import('@/design/modals/ModalHost')),
   SingleSelectBottomSheet: lazyScreen(() => import('@/design/select/SingleSelectBottomSheet')),
-  SnoozeOverview: lazyScreen(() => import('@/features/inbox/screens/SnoozeOverviewScreen')),
-  ConversationExport: lazyScreen(() => import('@/features/inbox/screens/ConversationExportScreen')),
+  SnoozeOverview: lazyScreen(() => import('@/features/inbox/screens/SnoozeOverviewSheet')),
+  ConversationExport: lazyScreen(() => import('@/features/inbox/screens/ConversationExportSheet')),
 };
 
 export const stackModalRoutes: Table<StackModalRouteParams> = {

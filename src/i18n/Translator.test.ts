@@ -13,6 +13,15 @@ test('all placeholders are filled, also with 0, except for those without a value
   expect(format('{0} {1} {01}', ['a'])).toBe('a {1} {01}');
 });
 
+test('an Arabic or Hebrew name keeps its place in a sentence, and is plain in a text for the customer', () => {
+  // The left-to-right mark keeps the sentence in its direction, and the isolate marks keep the name in its own.
+  const marked = (name: string) => `\u200e\u2068${name}\u2069`;
+  expect(t.activityLog.inbox.title('ליאת', 'Support', 'يوسف')).toBe(
+    `${marked('يوسف')} has moved the chat from\n${marked('ליאת')} to Support`,
+  );
+  expect(t.conversation.timeline.controllerQuickMessage.message('يوسف')).toBe('Hi يوسف, ');
+});
+
 test('counts choose between singular and plural, some with the singular for 0 and some not', () => {
   expect(t.inbox.quickActions.multiselect.title(0)).toBe('0 Chat selected');
   expect(t.inbox.multipleSelectionCount(0)).toBe('0 Chats selected');

@@ -3,6 +3,7 @@ import type { ConversationLastActivity, ConversationTypeValue, InboxReference } 
 export type ContactHandleType =
   'PHONE' | 'MAIL' | 'TELEGRAM' | 'INSTAGRAM' | 'FACEBOOK_MESSENGER' | 'GOOGLE_BUSINESS_MESSAGING';
 
+/** A phone number, e-mail address or user name of a contact. Comments also call it the contact's address. */
 export type ContactHandle = {
   id: string;
   contactId: string;
@@ -109,7 +110,7 @@ export type ContactHandleSearchResult = {
 };
 
 /** An inbox with the channels that can reach a contact's handle. */
-export type EntryPoint = {
+export type ReachableInbox = {
   id: string;
   name: string;
   userHasAccess: boolean;

@@ -6,6 +6,11 @@ import type { TimelineMail, TimelineMessage, TimelineNote } from './timeline';
 
 /** What a draft belongs to: a conversation, or the handle and channel with which a new conversation would begin. */
 export type DraftKey = { conversationId: string } | { contactHandleId: string; channelId: string };
+
+/** The key as one text: two keys for the same draft give the same. */
+export const toSlot = (key: DraftKey) =>
+  'conversationId' in key ? key.conversationId : `${key.channelId} ${key.contactHandleId}`;
+
 export type DraftGroup = 'MESSAGE' | 'NOTE';
 
 /** The recipient of a draft or a sent message. */

@@ -12,7 +12,7 @@ const variable = { type: 'variable', attrs: { title: 'Day', identifier: 'wildcar
 const toStencil = (value: string) => ({ type: 'stencil', attrs: { identifier: 'city', value } });
 const workflowVariable = { type: 'workflow-variable', attrs: { variable: { path: 'contact.name' } } };
 
-it.each<[string, ProsemirrorNode | undefined, boolean]>([
+test.each<[string, ProsemirrorNode | undefined, boolean]>([
   ['nothing', undefined, true],
   ['the empty document', EMPTY_PROSEMIRROR_NODE, true],
   ['blanks and a mention', toDocument({ type: 'text', text: '  ' }, mention), true],
@@ -24,7 +24,7 @@ it.each<[string, ProsemirrorNode | undefined, boolean]>([
   expect(isProsemirrrorNodeEmpty(document)).toBe(isEmpty);
 });
 
-it('flattens a document', () => {
+test('flattens a document', () => {
   const document = toDocument({ type: 'text', text: '   ' }, mention, variable, toStencil('Berlin'), variable);
   const value = getEditorValueFromProsemirrorNode(document);
   expect(value).toEqual([
@@ -49,7 +49,7 @@ it('flattens a document', () => {
   ]);
 });
 
-it.each([
+test.each([
   ['Root must be doc', { type: 'paragraph' }],
   ['First level nodes must be paragraph', { type: 'doc', content: [{ type: 'text' }] }],
   ['Unimplemented', toDocument({ type: 'image' })],
@@ -59,7 +59,7 @@ it.each([
   expect(() => isProsemirrrorNodeEmpty(document)).toThrow(message);
 });
 
-it('refuses to write other elements as text by default', () => {
+test('refuses to write other elements as text by default', () => {
   const value = getEditorValueFromProsemirrorNode(toDocument(mention));
   expect(() => serializeEditorValueToText(value)).toThrow('Cannot serialize non-text element to text');
 });

@@ -13,7 +13,7 @@ const toDocument = (...paragraphs: ProsemirrorNode[][]) => ({
   content: paragraphs.map((content) => ({ type: 'paragraph', content })),
 });
 
-it.each([
+test.each([
   ['Hi @[Jane Doe](42)!', [[text('Hi '), mention('Jane Doe', '42'), text('!')]]],
   ['@[Jane](1)@[Bob](2)', [[mention('Jane', '1'), mention('Bob', '2')]]],
   ['@[Jane](1) thanks :](really)', [[mention('Jane', '1'), text(' thanks :](really)')]]],
@@ -27,7 +27,7 @@ const variable = { type: 'variable', attrs: { title: 'Day', identifier: 'wildcar
 const city = { type: 'stencil', attrs: { identifier: 'city', value: 'Berlin' } };
 const note = toDocument([text('Hi '), mention('Jane', '42'), variable], [], [city]);
 
-it.each([
+test.each([
   [note, 'Hi @[Jane](42)\n\nBerlin', 'Hi @Jane'],
   [
     {

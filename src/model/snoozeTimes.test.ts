@@ -13,7 +13,7 @@ const write = (date: Date) => date.toLocaleString('sv');
 const lasting = (value: number, unit: string) => ({ type: 'TIME_DURATION', value, unit }) as SnoozePreset;
 const on = (weekday: string, time: string) => ({ type: 'DAY_OF_WEEK', weekday, time }) as SnoozePreset;
 
-it.each([
+test.each([
   ['2027-01-04T08:00:20', on('MONDAY', '09:00'), '2027-01-11 09:00:20'],
   ['2027-01-04T08:00:20', on('TUESDAY', '07:00'), '2027-01-05 07:00:20'],
   ['2027-01-09T23:30:00', on('SUNDAY', '00:15'), '2027-01-10 00:15:00'],
@@ -32,7 +32,7 @@ it.each([
 });
 
 const HOUR = 3_600_000;
-it.each([
+test.each([
   [20_000, 0, 'minutes'],
   [0.9999 * HOUR, 60, 'minutes'],
   [HOUR, 1, 'hours'],

@@ -26,13 +26,27 @@ export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOf
   <AwareScrollView {...props} />
 );
 
+/** The modes of all open screens and sheets that need another one than usual, the newest last. */
+const held: { mode: AndroidSoftInputModes }[] = [];
+
+function useInputMode(mode: AndroidSoftInputModes) {
+  useEffect(() => {
+    const own = { mode };
+    held.push(own);
+    KeyboardController.setInputMode(mode);
+    return () => {
+      held.splice(held.indexOf(own), 1);
+      // The screen below may need its own mode again, as a thread does after a sheet has closed.
+      KeyboardController.setInputMode(held.at(-1)?.mode ?? AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE);
+    };
+  }, [mode]);
+}
+
 /**
  * For sheets that move with the keyboard by themselves. The app's usual mode lets Android make the window smaller as well,
  * and the sheet would move twice as far. The mode used here no longer asks for that, but leaves the choice to Android.
  */
-export function useKeyboardOverWindow() {
-  useEffect(() => {
-    KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_STATE_UNCHANGED);
-    return () => KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE);
-  }, []);
-}
+export const useKeyboardOverWindow = () => useInputMode(AndroidSoftInputModes.SOFT_INPUT_STATE_UNCHANGED);
+
+/** On Android the keyboard then moves the window up instead of making it smaller. */
+export const useWindowAboveKeyboard = () => useInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);

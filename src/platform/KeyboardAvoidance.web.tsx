@@ -16,5 +16,6 @@ export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOf
   ...rest
 }) => <ScrollView {...rest} />;
 
-/** Only Android makes the window smaller for the keyboard. */
+// Only Android makes the window smaller for the keyboard.
 export function useKeyboardOverWindow() {}
+export function useWindowAboveKeyboard() {}

@@ -1,6 +1,7 @@
 import { Alert, AppState, Platform } from 'react-native';
 import { AlertQueue } from './AlertQueue';
 import type { AlertButton, AlertOptions, AlertRequest } from './alert.types';
+import { getStatusBarStyle } from './statusBar';
 
 /** Always empty on phones, where the system shows alerts by itself. The browser uses its own queue. */
 export const alertQueue = new AlertQueue();
@@ -36,10 +37,18 @@ if (Platform.OS === 'android') {
   });
 }
 
+const LOOKS = { 'dark-content': 'light', 'light-content': 'dark' } as const;
+
+/** The look of the app, which can differ from that of the phone. Only iOS can draw an alert in another look. */
+function getLook() {
+  const style = getStatusBarStyle();
+  return style && LOOKS[style];
+}
+
 /** Shows an alert with the buttons in the given order, or with "OK" if there are none. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [], options: AlertOptions = {}): void {
   if (Platform.OS === 'android')
     // With an empty list Android shows an alert without any button, which cannot be closed.
     androidQueue.add(title, message, buttons.length > 0 ? buttons : [{ text: 'OK' }], options);
-  else Alert.alert(title, message, buttons, options);
+  else Alert.alert(title, message, buttons, { ...options, userInterfaceStyle: getLook() });
 }

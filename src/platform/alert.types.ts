@@ -8,7 +8,6 @@ export interface AlertOptions {
   /** Whether the alert can be closed without a button, on Android and in the browser. Off by default. */
   cancelable?: boolean;
   onDismiss?: () => void;
-  userInterfaceStyle?: 'light' | 'dark';
 }
 
 export interface AlertRequest {

@@ -1,5 +1,6 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import type { AudioMode, Sound, SoundOptions } from './audioPlayer.types';
+import { platformName } from './deviceInfo';
 
 export const setAudioMode = (mode: AudioMode): Promise<void> => setAudioModeAsync(mode);
 
@@ -8,7 +9,7 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
   const player = createAudioPlayer(address, { updateInterval: interval });
   let isWanted = false;
 
-  const listener = player.addListener('playbackStatusUpdate', (status) => {
+  const tell = (status: AudioStatus) => {
     if (!status.isLoaded) return onStatus({ isLoaded: false, error: status.error ?? undefined });
     if (status.didJustFinish) isWanted = false;
     onStatus({
@@ -19,7 +20,8 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
       position: status.currentTime * 1000,
       duration: status.duration * 1000,
     });
-  });
+  };
+  const listener = player.addListener('playbackStatusUpdate', tell);
 
   const setRate = (next: number) => {
     player.shouldCorrectPitch = next !== 1;
@@ -31,6 +33,8 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
     play: () => {
       isWanted = true;
       player.play();
+      // During a call Android does not start the sound, and reports nothing because nothing has changed.
+      if (platformName === 'android' && player.isLoaded && !player.playing) tell(player.currentStatus);
     },
     pause: () => {
       isWanted = false;

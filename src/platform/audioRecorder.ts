@@ -50,7 +50,10 @@ export function createRecording({ interval, onStatus }: RecordingListener): Audi
         // A recorder that is released during its preparation would make `start` fail.
         await prepared;
         if (timer === undefined) return undefined;
-        await recorder.stop();
+        // The package's types leave this answer out, which only Android gives.
+        const ended = (await recorder.stop()) as unknown as { url?: string } | undefined;
+        // It has no address if there was no sound to store. The file exists then, but nobody can play it.
+        if (platformName === 'android' && !ended?.url) throw new Error('The recording contains nothing');
         return recorder.uri ? { uri: recorder.uri, type: 'audio/aac' } : undefined;
       } finally {
         recorder.release();

@@ -11,7 +11,8 @@
  *   is off during a scroll, because rows that pass under the mouse would make scrolling slower.
  * - The focused element has a ring, except text fields, which show a caret, and elements that the Tab key skips. In an
  *   alert the ring is inside the button, because the alert's edge would cut it off. So it is for elements as wide as the
- *   window (`data-wide`).
+ *   window (`data-wide`). There is none after a touch (`data-touched`): if a text field had the focus, browsers would draw
+ *   one around the button of an alert that opens.
  */
 const rules = `
 #root { overflow: clip }
@@ -26,6 +27,7 @@ svg { flex-shrink: 0 }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
 [role=alertdialog] :focus-visible { outline-offset: -4px }
 [data-wide]:focus-visible { outline-offset: -2px }
+[data-touched] :focus-visible { outline: none }
 input, textarea, [tabindex="-1"] { outline: none !important }
 input { text-overflow: ellipsis }
 `;
@@ -40,6 +42,9 @@ export function installBrowserStyles(): void {
   markScrolling();
   keepFromSelecting();
   window.addEventListener('focusin', markWidth);
+  const markTouch = (isTouch: boolean) => document.documentElement.toggleAttribute('data-touched', isTouch);
+  window.addEventListener('pointerdown', ({ pointerType }) => markTouch(pointerType === 'touch'), { capture: true });
+  window.addEventListener('keydown', () => markTouch(false), { capture: true });
 }
 
 /** The greatest distance of a list's rows from the edges of the window, in pixels. Buttons are further away. */

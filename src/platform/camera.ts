@@ -7,7 +7,11 @@ import { toPickedAsset } from './toPickedAsset';
 export async function openCamera(kind: 'photo' | 'video'): Promise<PickedAsset> {
   const permission = await ImagePicker.requestCameraPermissionsAsync();
   if (!permission.granted) throw new PickerError('E_NO_CAMERA_PERMISSION');
-  const result = await ImagePicker.launchCameraAsync({ mediaTypes: kind === 'photo' ? ['images'] : ['videos'] });
+  const options: ImagePicker.ImagePickerOptions = { mediaTypes: kind === 'photo' ? ['images'] : ['videos'] };
+  const result = await ImagePicker.launchCameraAsync(options).catch((error) => {
+    // Before Android 10 the package also asks for permission to store files.
+    throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new PickerError('E_NO_CAMERA_PERMISSION') : error;
+  });
   const asset = result.assets?.[0];
   if (!asset) throw new PickerError('E_PICKER_CANCELLED');
   return toPickedAsset(asset);

@@ -1,5 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 import type { credentialStore as onIOS } from './credentialStore';
+import { makeRoom } from './makeRoom';
 import { randomUUID } from './randomUUID';
 import { openSharedStorage } from './sharedStorage';
 
@@ -35,7 +36,12 @@ async function create() {
 export const credentialStore: typeof onIOS = {
   get: async () => (await open())?.getString(KEY) ?? null,
   async set(text) {
-    if (text === null) (await open())?.remove(KEY);
-    else ((await open()) ?? (await create())).set(KEY, text);
+    if (text === null) return (await open())?.remove(KEY);
+    const storage = (await open()) ?? (await create());
+    if (storage.set(KEY, text)) return;
+    // Otherwise the user would be signed out at the next start: the refresh token stored before is used up.
+    await makeRoom();
+    // The user may have signed out meanwhile.
+    if (storage.getString(KEY) === text) storage.set(KEY, text);
   },
 };

@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
 import BlobUtil, { type AddAndroidDownloads } from 'react-native-blob-util';
@@ -67,9 +68,12 @@ export async function removeFile(path: string): Promise<void> {
   if (await BlobUtil.fs.exists(path)) await BlobUtil.fs.unlink(path);
 }
 
-/** Opens the file in an app that can show its type. */
+/** Implemented in `modules/file-preview`. */
+type FilePreview = { open: (path: string) => Promise<void> };
+
+/** Opens the file in an app that can show its type, on iOS in the system's preview. */
 export async function openFile(path: string, contentType: string): Promise<void> {
-  if (Platform.OS === 'ios') await BlobUtil.ios.openDocument(path);
+  if (Platform.OS === 'ios') await requireNativeModule<FilePreview>('CorvalineFilePreview').open(path);
   else await BlobUtil.android.actionViewIntent(path, contentType);
 }
 

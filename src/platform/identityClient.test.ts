@@ -1,18 +1,15 @@
 import { waitFor } from '@testing-library/react';
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { type RunningSandbox, startSandbox } from '../../sandbox/startSandbox';
+import { startSandbox } from '../../sandbox/startSandbox';
+import { beginWithSandbox, sandbox } from '../../sandbox/testing/sandbox';
 import { createIdentityClient } from './identityClient';
-import { getUser } from './identityTokens';
-import { changeSettings } from './settings';
+import { getUser, toCredentials } from './identityTokens';
+import { changeSettings, settings } from './settings';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 
-let sandbox: RunningSandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  changeSettings({ CORVALINE_PLATFORM_ORIGIN: sandbox.origin });
-});
-afterAll(() => sandbox.stop());
+beginWithSandbox();
+beforeAll(() => changeSettings({ CORVALINE_PLATFORM_ORIGIN: sandbox.origin }));
 
 /** Submits the sign-in page with the given form. */
 function answerSignIn(form: Record<string, string>): void {
@@ -56,6 +53,14 @@ test('simultaneous refreshes share one request, and do not change the user objec
   expect(two).toBe(one);
   expect(await client.getCredentials()).toEqual(one);
   expect(client.getState().user).toBe(user);
+});
+
+test('a new token lasts as long on a device whose clock is an hour fast', async () => {
+  const tokens = await sandbox.control.signIn({ clientId: settings.AUTH_CLIENT });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  const { expiresAt } = toCredentials({ idToken: tokens.id_token, accessToken: '', tokenType: 'bearer' });
+  expect(expiresAt - Date.now() / 1000).toBeCloseTo(tokens.expires_in);
+  clock.mockRestore();
 });
 
 test.each([
@@ -106,7 +111,7 @@ test('if the service never answers, a refresh ends with an error and does not bl
   expect(await Promise.all(waiting)).toEqual(['no_answer', 'no_answer']);
   jest.useRealTimers();
 
-  const countRenewals = () => sandbox.control.received({ request: 'POST /oauth/token' }).length;
+  const countRenewals = () => sandbox.control.received('POST /oauth/token').length;
   const before = countRenewals();
   const left = client.getCredentials(true).catch(({ code }) => code);
   await waitFor(() => expect(countRenewals()).toBe(before + 1));

@@ -7,7 +7,7 @@ export interface Credentials {
   refreshToken?: string;
   tokenType: string;
   scope?: string;
-  /** Seconds since 1970. */
+  /** Seconds since 1970, by the device's clock. */
   expiresAt: number;
 }
 
@@ -102,5 +102,8 @@ export function toCredentials(response: Tokens, previous?: Credentials): Credent
   if (claims.aud !== settings.AUTH_CLIENT || claims.iss !== `${getOrigin()}/`)
     throw new IdentityError('invalid_id_token');
   const refreshToken = response.refreshToken ?? previous?.refreshToken;
-  return { idToken, accessToken, refreshToken, tokenType, scope, expiresAt: Number(claims.exp) };
+  // The token has just been issued. With the service's own times, a device whose clock is an hour fast would renew the
+  // token before every request.
+  const expiresAt = Date.now() / 1000 + Number(claims.exp) - Number(claims.iat);
+  return { idToken, accessToken, refreshToken, tokenType, scope, expiresAt };
 }

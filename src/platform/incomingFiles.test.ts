@@ -1,9 +1,9 @@
-import { listenToIncomingFiles } from './incomingFiles.web';
+import { addFileListener } from './incomingFiles.web';
 
 test('a dropped folder is no file, and the browser does not open it in place of the app', () => {
   const onFiles = jest.fn();
   const area = Object.assign(document.createElement('div'), { checkVisibility: () => true });
-  const stop = listenToIncomingFiles(area, { onFiles, onDrag: () => {} });
+  const stop = addFileListener(area, { onFiles, onDrag: () => {} });
   const folder = { kind: 'file', webkitGetAsEntry: () => ({ isDirectory: true }) };
   const drop = Object.assign(new Event('drop', { cancelable: true }), {
     dataTransfer: { types: ['Files'], items: [folder] },

@@ -13,7 +13,7 @@ const areas: unknown[] = [];
  * Listens for files that are pasted or dropped anywhere on the page. Only works while `area` is visible and no later
  * opened area is. Returns a function that ends the listening.
  */
-export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: FileListener): () => void {
+export function addFileListener(area: unknown, { onFiles, onDrag }: FileListener): () => void {
   const listening = new AbortController();
   areas.push(area);
   const isShown = () => areas.findLast((one) => one instanceof HTMLElement && one.checkVisibility()) === area;

@@ -1,73 +1,62 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { MailFrameProps } from './mailFrame.types';
-
-/** Calls `onLink` for every pressed link and stops the frame from opening it. */
-function listenToLinks(page: Document, onLink: (address: string) => void) {
-  const handle = (event: MouseEvent) => {
-    const link = (event.target as Element | null)?.closest?.('a, area');
-    if (!link || event.button === 2) return;
-    event.preventDefault();
-    const address = link.getAttribute('href') ?? link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
-    if (address) onLink(address);
-  };
-  page.addEventListener('click', handle);
-  page.addEventListener('auxclick', handle);
-}
-
-/** The height of the page, including the horizontal scroll bar of a wide table where the system shows one. */
-function measure(frame: HTMLIFrameElement) {
-  const root = frame.contentDocument?.documentElement;
-  if (!root) return 0;
-  const bar = root.scrollWidth > root.clientWidth ? frame.clientHeight - root.clientHeight : 0;
-  return Math.ceil(root.getBoundingClientRect().height) + bar;
-}
+import type { FrameMessage } from './mailFramePage';
 
 /**
- * Shows an e-mail's HTML, which may come from anybody. Without "allow-scripts" and "allow-forms" it can run no scripts
- * and submit no forms. "allow-same-origin" lets us measure the page and listen to its links. Never add "allow-scripts":
- * together they would give the mail's scripts access to the app.
+ * Runs before the mail, whose content security policy then forbids all other scripts. The height includes the horizontal
+ * scroll bar of a wide table where the system shows one.
+ */
+const SCRIPT = `
+const root = document.documentElement;
+const tell = (message) => parent.postMessage(message, '*');
+function measure() {
+  const bar = root.scrollWidth > root.clientWidth ? innerHeight - root.clientHeight : 0;
+  tell({ height: Math.ceil(root.getBoundingClientRect().height) + bar });
+}
+function follow(event) {
+  const link = event.target.closest?.('a, area');
+  if (!link || event.button === 2) return;
+  event.preventDefault();
+  const address = link.getAttribute('href') ?? link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
+  if (address) tell({ link: address });
+}
+addEventListener('click', follow);
+addEventListener('auxclick', follow);
+addEventListener('load', () => {
+  measure();
+  tell({ end: true });
+});
+new ResizeObserver(measure).observe(root);`;
+
+/**
+ * Shows an e-mail's HTML, which may come from anybody. Never add "allow-same-origin": without it the mail cannot reach the
+ * app, and browsers that can do so lay it out in a process of its own. A few lines of HTML can keep a browser busy for
+ * hours, and would otherwise freeze the app for everybody who opens the conversation.
  */
 export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd }: MailFrameProps) {
   const ref = useRef<HTMLIFrameElement>(null);
-  const report = useRef({ onHeight, onLink, onEnd });
-  useLayoutEffect(() => {
-    report.current = { onHeight, onLink, onEnd };
+  const hear = useEffectEvent(({ source, data }: MessageEvent<FrameMessage>) => {
+    if (!source || source !== ref.current?.contentWindow) return;
+    if ('height' in data) onHeight(data.height);
+    else if ('link' in data) onLink(data.link);
+    else onEnd();
   });
 
-  // Write the page directly instead of loading it, so that its height is known before the first paint.
   useLayoutEffect(() => {
-    const frame = ref.current;
-    const inner = frame?.contentDocument;
-    if (!frame || !inner) return undefined;
-    inner.open();
-    // Browsers give the opened page the app's address, which names the workspace and the conversation. Shorten it: a mail
-    // can have its pictures requested with the whole address as the referrer.
-    if (inner.URL !== 'about:blank') frame.contentWindow?.history.replaceState(null, '', '/');
-    inner.write(page);
-    inner.close();
-    listenToLinks(inner, (address) => report.current.onLink(address));
-
-    const tell = () => report.current.onHeight(measure(frame));
-    tell();
-    const observer = new ResizeObserver(tell);
-    observer.observe(inner.documentElement);
-    return () => observer.disconnect();
-  }, [page]);
-
-  useEffect(() => {
-    const frame = ref.current;
-    const end = () => report.current.onEnd();
-    if (frame?.contentDocument?.readyState === 'complete') end();
-    frame?.addEventListener('load', end);
-    return () => frame?.removeEventListener('load', end);
+    const listen = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
   }, []);
 
   return (
     <iframe
+      // A new page in the same frame would add a step to the browser's history.
+      key={page}
       ref={ref}
       title={title}
-      sandbox="allow-same-origin"
+      sandbox="allow-scripts"
       referrerPolicy="no-referrer"
+      srcDoc={`<!doctype html><script>${SCRIPT}</script>${page}`}
       style={{ display: 'block', width: '100%', height, border: 0, backgroundColor: color }}
     />
   );

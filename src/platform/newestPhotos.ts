@@ -19,9 +19,12 @@ const isEnough = ({ granted, accessPrivileges }: Answer) => granted || accessPri
 export const maySeePhotos = async (): Promise<boolean> =>
   isEnough(await (await loadLibrary()).getPermissionsAsync(false, ['photo']));
 
-/** Asks the user for permission if they have not decided yet. */
+/**
+ * Asks the user for permission if they have not decided yet. Not if they have allowed some of the photos: Android would let
+ * them choose anew each time.
+ */
 export const requestPhotos = async (): Promise<boolean> =>
-  isEnough(await (await loadLibrary()).requestPermissionsAsync(false, ['photo']));
+  (await maySeePhotos()) || isEnough(await (await loadLibrary()).requestPermissionsAsync(false, ['photo']));
 
 /**
  * On Android the library returns "file://" and the plain path, which is not a valid address for every name. The size can

@@ -69,7 +69,7 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
     load().catch((error) => !isGone && fail(error));
     return () => {
       isGone = true;
-      void task.destroy();
+      task.destroy();
     };
   }, [url]);
 

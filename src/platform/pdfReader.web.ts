@@ -1,14 +1,29 @@
 import { getDocument, type PDFDocumentProxy, type PDFPageProxy, PDFWorker } from 'pdfjs-dist';
+import { withLimit } from './withLimit';
 
-// One worker for all documents. If each document used the default worker, closing the first one would stop the others.
 // The bundler's special function is needed because a tree-shaken build leaves out a worker that is named with `new
 // URL('./pdfWorker.web', import.meta.url)`.
 type Bundler = { unstable_resolveWorker: (file: string) => string };
-const port = new Worker((require as unknown as Bundler).unstable_resolveWorker('./pdfWorker.web'));
-const worker: PDFWorker = PDFWorker.fromPort({ port });
 
-/** The file may come from anybody, so scripts and active forms in it are disabled. */
-export const openPdf = (url: string) => getDocument({ url, worker, isEvalSupported: false, enableXfa: false });
+/**
+ * The file may come from anybody, so scripts and active forms in it are disabled. Pictures with more pixels than this are
+ * left out, because they would take gigabytes of memory. A page of A3 that was scanned with 600 dpi has 70 million.
+ */
+const SAFE = { isEvalSupported: false, enableXfa: false, maxImageSize: 100_000_000 };
+
+/** Opens the document in a worker of its own: a prepared one can keep it busy for hours, and no other could be opened. */
+export function openPdf(url: string) {
+  const port = new Worker((require as unknown as Bundler).unstable_resolveWorker('./pdfWorker.web'));
+  const task = getDocument({ url, worker: PDFWorker.fromPort({ port }), ...SAFE });
+  return {
+    promise: task.promise,
+    destroy() {
+      void task.destroy();
+      // The library waits for the worker's answer before it cleans up. A busy worker never gives one.
+      setTimeout(() => port.terminate(), 1000);
+    },
+  };
+}
 
 /** Draws the page with the given width. The result has a `promise` and a `cancel` function. */
 export function drawPage(page: PDFPageProxy, canvas: HTMLCanvasElement, width: number) {
@@ -21,6 +36,8 @@ export function drawPage(page: PDFPageProxy, canvas: HTMLCanvasElement, width: n
 }
 
 const PREVIEW_WIDTH = 640;
+/** In ms, with the download. */
+const LONGEST_WAIT = 60_000;
 const KEPT = 60;
 const previews = new Map<string, string>();
 
@@ -43,7 +60,7 @@ export async function getPreview(url: string): Promise<string> {
   if (kept) return kept;
   const task = openPdf(url);
   try {
-    const picture = await drawFirstPage(await task.promise);
+    const picture = await withLimit(LONGEST_WAIT, async () => drawFirstPage(await task.promise));
     previews.set(url, picture);
     const [[oldest, address] = []] = previews;
     if (oldest && address && previews.size > KEPT) {
@@ -52,6 +69,6 @@ export async function getPreview(url: string): Promise<string> {
     }
     return picture;
   } finally {
-    await task.destroy();
+    task.destroy();
   }
 }

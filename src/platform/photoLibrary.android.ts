@@ -14,16 +14,31 @@ export async function hasAndroidPermission(): Promise<boolean> {
 
 export const hasIOSPermissions = async (): Promise<boolean> => true;
 
+type MediaFile = Parameters<typeof BlobUtil.MediaCollection.createMediafile>[0];
+type MediaKind = Parameters<typeof BlobUtil.MediaCollection.createMediafile>[1];
+
+/** Not with `copyToMediaStore`: before Android 10 it never answers if the device has no space for the copy. */
+async function copyBeforeAndroid10(path: string, file: MediaFile, kind: MediaKind) {
+  // The package stores the file under its encoded name, and beside it an empty one under the plain name.
+  const safeFile = { ...file, name: file.name.replace(/[^\w.-]/g, '_') };
+  const address = await BlobUtil.MediaCollection.createMediafile(safeFile, kind);
+  const copy = address.replace('file://', '');
+  try {
+    await BlobUtil.fs.cp(path, copy);
+  } catch (error) {
+    await removeFile(copy);
+    throw error;
+  }
+  await BlobUtil.fs.scanFile([{ path: copy, mime: file.mimeType }]);
+}
+
 /** Moves the file into the photo library. Nobody needs the original, which is in the app's cache folder. */
 export async function saveToPhotoLibrary(path: string, mimeType: string): Promise<void> {
-  const name = path.split('/').at(-1) ?? '';
-  // Before Android 10 the package stores the file under its encoded name, and beside it an empty one under the plain name.
-  const safeName = isBeforeAndroid10() ? name.replace(/[^\w.-]/g, '_') : name;
-  const file = { name: safeName, parentFolder: '', mimeType };
+  const file = { name: path.split('/').at(-1) ?? '', parentFolder: '', mimeType };
   const kind = mimeType.includes('video/') ? 'Video' : 'Image';
   try {
-    const address = await BlobUtil.MediaCollection.copyToMediaStore(file, kind, path);
-    if (isBeforeAndroid10()) await BlobUtil.fs.scanFile([{ path: address.replace('file://', ''), mime: mimeType }]);
+    if (isBeforeAndroid10()) await copyBeforeAndroid10(path, file, kind);
+    else await BlobUtil.MediaCollection.copyToMediaStore(file, kind, path);
   } finally {
     await removeFile(path);
   }

@@ -23,13 +23,16 @@ export function openSharedStorage(id: string, encryption?: Encryption) {
 
   return {
     getString: (key: string) => unstored.get(key) ?? storage.getString(key),
-    set(key: string, text: string) {
+    /** Returns whether the value will outlast the app. */
+    set(key: string, text: string): boolean {
       unstored.delete(key);
       try {
         storage.set(key, text);
+        return true;
       } catch {
         unstored.set(key, text);
         notify();
+        return false;
       }
     },
     remove(key: string) {

@@ -8,7 +8,7 @@ const tap = async (name: string) => {
   await settle();
 };
 const answers = () =>
-  sandbox.control.received({ request: 'POST /v4/messages' }).map(({ body }) => {
+  sandbox.control.received('POST /v4/messages').map(({ body }) => {
     const { payload } = body as { payload: { payload: string | null; fileIds: string[] } };
     return [payload.payload, payload.fileIds.length];
   });

@@ -6,12 +6,18 @@ import {
   readFileSync,
   renameSync,
   rmSync,
+  statSync,
   writeFileSync,
 } from 'node:fs';
 import { cp, rename } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { LocalAttachment } from '@/model/files';
+import { openApp, press, signIn } from './openApp';
+import { answers } from './phone';
+import { onAndroid } from './systemTests';
 
 const phone = mkdtempSync(join(tmpdir(), 'phone-'));
 afterAll(() => rmSync(phone, { recursive: true }));
@@ -25,6 +31,12 @@ class NativeFile {
   }
   get exists() {
     return existsSync(this.path);
+  }
+  get size() {
+    return statSync(this.path).size;
+  }
+  get modificationTime() {
+    return statSync(this.path).mtimeMs;
   }
   validatePath() {
     if (!this.uri.startsWith('file:')) throw new Error('tried to create a file with a directory path');
@@ -48,9 +60,9 @@ class NativeDirectory extends NativeFile {
   }
 }
 const native = { FileSystemFile: NativeFile, FileSystemDirectory: NativeDirectory, documentDirectory: toUri('app 1') };
+const { modules } = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo;
 
 test('a copy is found and sent after the original was deleted and an update has moved the folder of the app', async () => {
-  const { modules } = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo;
   Object.assign(modules.FileSystem ?? {}, native);
   const { fileCopies } = require('@/platform/fileCopies');
   const { toFilePart } = require('@/platform/filePart');
@@ -84,3 +96,28 @@ test('a copy is found and sent after the original was deleted and an update has 
     undefined,
   ]);
 }, 60_000);
+
+onAndroid(
+  'a photo is in its composer although the system has ended the app while the camera was open',
+  async () => {
+    Object.assign(modules.FileSystem ?? {}, native, { cacheDirectory: toUri('caches') });
+    const { repairs } = require('@/core/store/persistence');
+    const { store } = require('@/core/store/store');
+    const launchCameraAsync = jest.fn(() => new Promise(() => {}));
+    Object.assign(answers, { launchCameraAsync });
+    openApp();
+    await signIn();
+    await press('Dilara Arslan');
+    fireEvent.press(await screen.findByLabelText('Send attachment'));
+    fireEvent.press(await screen.findByLabelText('Camera'));
+    await waitFor(() => expect(launchCameraAsync).toHaveBeenCalled());
+    mkdirSync(join(phone, 'caches', 'ImagePicker'), { recursive: true });
+    writeFileSync(join(phone, 'caches', 'ImagePicker', '1.jpeg'), 'A photo');
+
+    const { entities } = await repairs.chatsDraft(store.getState().chatsDraft);
+    const [photo] = Object.values<{ files: LocalAttachment[] }>(entities).flatMap(({ files }) => files);
+    expect(photo).toMatchObject({ name: '1.jpeg', type: 'image/jpeg', size: 7 });
+    expect(readFileSync(fileURLToPath(photo?.uri ?? ''), 'utf8')).toBe('A photo');
+  },
+  60_000,
+);

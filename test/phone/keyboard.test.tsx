@@ -1,9 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter, Keyboard, Platform } from 'react-native';
+import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
+import { useModalKeyboardAdjust } from '@/design/modals/useModalKeyboardAdjust';
+import { useKeyboardOverWindow } from '@/platform/KeyboardAvoidance';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { onAndroid } from './systemTests';
 
 const insets = { top: 0, left: 0, right: 0, bottom: 48 };
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -35,4 +39,13 @@ test('a save button that appears during a search stands above the keyboard, whic
 test('the composer stands directly on the keyboard, and above the navigation bar without it', () => {
   const { result } = renderHook(useKeyboardStickyViewOffset, { wrapper });
   expect(result.current).toEqual(isAndroid ? { opened: 0, closed: -48 } : { opened: 28, closed: 0 });
+});
+
+onAndroid('after a sheet above it has closed, a thread still moves with the keyboard only once', () => {
+  const { setInputMode } = jest.mocked(KeyboardController);
+  const thread = renderHook(useKeyboardOverWindow);
+  renderHook(useModalKeyboardAdjust).unmount();
+  expect(setInputMode).toHaveBeenLastCalledWith(AndroidSoftInputModes.SOFT_INPUT_STATE_UNCHANGED);
+  thread.unmount();
+  expect(setInputMode).toHaveBeenLastCalledWith(AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE);
 });

@@ -1,7 +1,11 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { Html } from '@/features/timeline/components/mail/Html';
 import { MailFrame } from '@/platform/mailFrame';
+import { onAndroid } from './systemTests';
 
 const getPage = () => screen.UNSAFE_getByType(WebView);
 const tell = (message: object) =>
@@ -36,4 +40,14 @@ test.each([
   render(<MailFrame page="Hello" color="white" height={40} onHeight={jest.fn()} onLink={onLink} onEnd={jest.fn()} />);
   expect(getPage().props.onShouldStartLoadWithRequest({ url, navigationType: 'click' })).toBe(false);
   expect(onLink.mock.calls.flat()).toEqual(reported);
+});
+
+onAndroid('a very long mail has its whole height, because nothing scrolls inside it', () => {
+  render(
+    <QueryClientProvider client={QUERY_CLIENT}>
+      <Html message="<p>Hello</p>" />
+    </QueryClientProvider>,
+  );
+  tell({ height: 25_000 });
+  expect(getPage().props.style).toMatchObject({ height: 25_000 });
 });

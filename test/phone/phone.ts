@@ -26,6 +26,8 @@ export const answers: Record<string, (...values: never[]) => unknown> = {
   getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' }],
   getLoadedFonts: () => [],
   getStatus: () => ({ durationMillis: 1500, metering: -20, isRecording: true, canRecord: true }),
+  // iOS does not answer.
+  stop: () => (process.env.EXPO_OS === 'android' ? { url: 'file:///caches/voice.aac' } : null),
   getItems: async () => [{ type: 'text', value: 'Shared text' }],
   read: async () => ({ peaks: process.env.EXPO_OS === 'android' ? '[1,2,3]' : [1, 2, 3], duration: 1000 }),
   openAuthSessionAsync: async (url: string) => ({ type: 'success', url: await signInOnPage(url) }),

@@ -3,6 +3,8 @@ import { getVerticalQuickActionsForSelectAttachments } from '@/features/media/ac
 import { selectImage } from '@/features/media/actions/selectImages';
 import { getAvatarVerticalQuickActions } from '@/features/settings/actions/getAvatarVerticalQuickActions';
 import { getMediaTemplateQuickActions } from '@/features/templates/actions/headerFiles';
+import { openCamera } from '@/platform/camera';
+import { requestPhotos } from '@/platform/newestPhotos';
 import { answers } from './phone';
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -42,4 +44,20 @@ test('a video from the photo library can be the header of a template, though iPh
   const select = jest.fn();
   getMediaTemplateQuickActions('VIDEO', select)[0]?.onPress?.(async () => {});
   await waitFor(() => expect(select).toHaveBeenCalledWith(expect.objectContaining({ type: 'video/mp4' })));
+});
+
+test('who has allowed some photos is not asked for them again', async () => {
+  const requestPermissionsAsync = jest.fn();
+  Object.assign(answers, {
+    getPermissionsAsync: async () => ({ granted: true, accessPrivileges: 'limited' }),
+    requestPermissionsAsync,
+  });
+  expect(await requestPhotos()).toBe(true);
+  expect(requestPermissionsAsync).not.toHaveBeenCalled();
+});
+
+test('who refuses the permission to store a photo, which old phones need, is led to the settings', async () => {
+  const refusal = Object.assign(new Error('User rejected permissions'), { code: 'ERR_USER_REJECTED_PERMISSIONS' });
+  Object.assign(answers, { launchCameraAsync: () => Promise.reject(refusal) });
+  await expect(openCamera('photo')).rejects.toMatchObject({ code: 'E_NO_CAMERA_PERMISSION' });
 });

@@ -1,5 +1,8 @@
+import { AudioModule } from 'expo-audio';
+import { PlayerStatus, voicePlayer } from '@/features/media/actions/voicePlayer';
 import { createRecording } from '@/platform/audioRecorder';
 import { answers } from './phone';
+import { onAndroid } from './systemTests';
 
 test('a recording that is stopped while the phone prepares it does not begin afterwards', async () => {
   let endPreparation = () => {};
@@ -15,4 +18,20 @@ test('a recording that is stopped while the phone prepares it does not begin aft
   await started;
   expect(await stopped).toBeUndefined();
   expect(record).not.toHaveBeenCalled();
+});
+
+onAndroid('a recording that the phone could not store is reported instead of being sent', async () => {
+  // The package reports the failure only by leaving out the address.
+  Object.assign(answers, { prepareToRecordAsync: undefined, stop: () => ({ isRecording: false }) });
+  const recording = createRecording({ interval: 100, onStatus() {} });
+  await recording.start();
+  await expect(recording.stop()).rejects.toThrow();
+});
+
+onAndroid('a voice message that cannot continue during a call is shown as paused', () => {
+  const currentStatus = { isLoaded: true, playing: false, isBuffering: false, currentTime: 1, duration: 3 };
+  Object.assign(AudioModule.AudioPlayer.prototype, { isLoaded: true, playing: false, currentStatus });
+  voicePlayer.play({ id: '1', absoluteFileUrl: 'https://files.test/1' }, 1);
+  voicePlayer.resume();
+  expect(voicePlayer.getState('1').status).toBe(PlayerStatus.PAUSED);
 });

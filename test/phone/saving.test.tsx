@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
-import { folders, startDownload } from '@/platform/files';
+import { folders, openFile, startDownload } from '@/platform/files';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
-import { onAndroid } from './systemTests';
+import { answers } from './phone';
+import { onAndroid, onIOS } from './systemTests';
 import { getEnforcing } from './turboModules';
 
 type Tell = (...values: unknown[]) => void;
@@ -9,6 +10,8 @@ const native = getEnforcing('ReactNativeBlobUtil') as Record<string, jest.Mock<u
 
 /** The files on the phone that this test uses. */
 const files = new Set<unknown>();
+native.exists?.mockImplementation((path, tell) => (tell as Tell)(files.has(path), false));
+native.unlink?.mockImplementation((path, tell) => (tell as Tell)(void files.delete(path)));
 
 const download = (path: string) => {
   void startDownload({ path, name: 'offer.pdf', isKept: true }, 'https://files.test');
@@ -19,8 +22,6 @@ const download = (path: string) => {
 
 onAndroid('what is saved lies where its user looks for it, and only there', async () => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34);
-  native.exists?.mockImplementation((path, tell) => (tell as Tell)(files.has(path), false));
-  native.unlink?.mockImplementation((path, tell) => (tell as Tell)(void files.delete(path)));
 
   const file = download(`${folders.downloads}/k7offer.pdf`);
   expect(file).toMatchObject({ addAndroidDownloads: { storeInDownloads: true, title: 'k7offer.pdf' } });
@@ -33,4 +34,26 @@ onAndroid('what is saved lies where its user looks for it, and only there', asyn
   await saveToPhotoLibrary(photo, 'image/jpeg');
   expect(native.copyToMediaStore).toHaveBeenCalledWith(expect.anything(), 'Image', photo);
   expect(files.size).toBe(0);
+});
+
+onAndroid('a photo for which an old phone has no space is reported, and leaves no broken copy', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(28);
+  const photo = `${folders.photos}/k8photo.jpg`;
+  files.add(photo);
+  // This is how the package behaves there without space.
+  native.copyToMediaStore?.mockReturnValue(new Promise(() => {}));
+  native.createMediaFile?.mockImplementation(async () => {
+    files.add('/Pictures/k8photo.jpg');
+    return 'file:///Pictures/k8photo.jpg';
+  });
+  native.cp?.mockImplementation((_from, _to, tell) => (tell as Tell)('No space left on device'));
+  await expect(saveToPhotoLibrary(photo, 'image/jpeg')).rejects.toThrow('No space');
+  expect(files.size).toBe(0);
+});
+
+onIOS('a downloaded file opens in the preview of our own, which also shows above cards', async () => {
+  const open = jest.fn();
+  Object.assign(answers, { open });
+  await openFile('/documents/k7Plan 1.docx', 'application/msword');
+  expect(open).toHaveBeenCalledWith('/documents/k7Plan 1.docx');
 });

@@ -69,6 +69,31 @@ onAndroid('a session that is renewed while the phone has no space left is not lo
   await credentialStore.set(null);
 });
 
+test('for a renewed session the phone makes room, so that nobody is signed out at the next start', async () => {
+  const { identity } = require('@/platform/identity');
+  await identity.authorize();
+  const { files } = globalThis as unknown as { files: Map<string, { set: () => void; getString: jest.Mock }> };
+  const file = files.get('identity');
+  let isFull = true;
+  const ifPossible =
+    (store: unknown) =>
+    (...values: never[]) => {
+      if (isFull) throw new Error('No space left on device');
+      return (store as (...values: never[]) => unknown)(...values);
+    };
+  if (file) file.set = ifPossible(file.set);
+  const clearDiskCache = () => {
+    isFull = false;
+  };
+  Object.assign(answers, { clearDiskCache, setValueWithKeyAsync: ifPossible(answers.setValueWithKeyAsync) });
+
+  const renewed = await identity.getCredentials(true);
+  // `credentialStore.get` would also return what could not be stored.
+  const stored = file ? file.getString('identity') : await answers.getValueWithKeyAsync?.('identity' as never);
+  expect(JSON.parse(stored as string)).toEqual(renewed);
+  await identity.clear();
+});
+
 // On iOS only the main app renews the session.
 
 onAndroid(
@@ -80,7 +105,7 @@ onAndroid(
     await renewInShareTarget();
     await press('Dilara Arslan');
     await settle();
-    expect(await screen.findByPlaceholderText(/Hi Dilara/)).toBeTruthy();
+    await screen.findByPlaceholderText(/Hi Dilara/);
     expect(screen.queryByText('Log in')).toBeNull();
   },
   60_000,

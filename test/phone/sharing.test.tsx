@@ -51,7 +51,7 @@ onIOS(
     await storeCredentials();
     await press('Share');
     await settle();
-    expect(sandbox.control.received({ request: 'POST /v4/messages' })).toMatchObject([
+    expect(sandbox.control.received('POST /v4/messages')).toMatchObject([
       { body: { payload: { payload: 'From another app', fileIds: [expect.any(String)] } } },
     ]);
   },

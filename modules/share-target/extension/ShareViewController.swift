@@ -33,12 +33,17 @@ class ShareDelegate: ExpoReactNativeFactoryDelegate {
   }
 
   override func bundleURL() -> URL? {
-#if DEBUG
-    return RCTBundleURLProvider.sharedSettings().jsBundleURL(forBundleRoot: ".expo/.virtual-metro-entry")
-#else
     // The extension is in the app's folder "PlugIns" and uses the app's JavaScript.
-    let app = Bundle.main.bundleURL.deletingLastPathComponent().deletingLastPathComponent()
-    return Bundle(url: app)?.url(forResource: "main", withExtension: "jsbundle")
+    let app = Bundle(url: Bundle.main.bundleURL.deletingLastPathComponent().deletingLastPathComponent())
+#if DEBUG
+    let server = RCTBundleURLProvider.sharedSettings()
+    // In a build for a phone, the app contains the address of the computer that serves the JavaScript.
+    if let file = app?.url(forResource: "ip", withExtension: "txt") {
+      server.jsLocation = try? String(contentsOf: file, encoding: .utf8).trimmingCharacters(in: .whitespacesAndNewlines)
+    }
+    return server.jsBundleURL(forBundleRoot: ".expo/.virtual-metro-entry")
+#else
+    return app?.url(forResource: "main", withExtension: "jsbundle")
 #endif
   }
 }

@@ -58,7 +58,7 @@ enum SharedItems {
     return copy.path
   }
 
-  private static func load<Value>(_ start: (@escaping (Value?, Error?) -> Void) -> Progress) async -> Value? {
+  private static func load<Value>(_ start: (@escaping @Sendable (Value?, Error?) -> Void) -> Progress) async -> Value? {
     await withCheckedContinuation { continuation in
       _ = start { value, _ in continuation.resume(returning: value) }
     }

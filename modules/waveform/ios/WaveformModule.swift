@@ -2,13 +2,17 @@ import AVFoundation
 import ExpoModulesCore
 
 public final class WaveformModule: Module {
+  /// All Expo modules share one queue by default. Reading a long sound would hold up the others, and with them every
+  /// request, which needs the credentials from the protected storage.
+  private static let queue = DispatchQueue(label: "com.corvalinemobile.waveform", qos: .utility)
+
   public func definition() -> ModuleDefinition {
     Name("CorvalineWaveform")
 
     AsyncFunction("read") { (name: String) -> [String: Any] in
       let folders = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)
       return try Self.read(folders[0].appendingPathComponent(name))
-    }
+    }.runOnQueue(Self.queue)
   }
 
   /// A sound is divided into about this many parts.

@@ -2,6 +2,7 @@ import type { ContactAttributeValue, ContactHandle } from '../../../src/model/co
 import { addDemoFile } from '../files/addDemoFile';
 import { englishNames, germanNames } from '../material/names';
 import type { ContactRecord } from '../world';
+import { createPhone } from './fictionalPhones';
 import { DAY, MINUTE, type Scaffold, toTime } from './scaffold';
 import { toAscii } from './toAscii';
 
@@ -77,13 +78,11 @@ export function addHandle(scaffold: Scaffold, contact: ContactRecord, type: Cont
   const number = Number(id.split('-')[1]);
   const name = `${toAscii(contact.firstName ?? '')}.${toAscii(contact.lastName ?? '')}`;
   const username = type === 'INSTAGRAM' ? name.replace('.', '_') : name;
-  // Britain reserves a thousand mobile numbers for fiction. Others could call a stranger.
-  const phone = company.language === 'de' ? `+491590${5_000_000 + number}` : `+447700${900_000 + (number % 1000)}`;
   const handle: ContactHandle = {
     id,
     contactId: contact.id,
     type,
-    phone: type === 'PHONE' ? phone : null,
+    phone: type === 'PHONE' ? createPhone(world, company.language) : null,
     email: type === 'MAIL' ? `${name}@${mailHosts[number % mailHosts.length]}` : null,
     username: type === 'PHONE' || type === 'MAIL' ? null : username,
     hasConversation: false,

@@ -1,5 +1,5 @@
 import { addDemoFile } from '../files/addDemoFile';
-import { getActivityTime } from '../lastActivity';
+import { getActivityMoment } from '../lastActivity';
 import { toNoteDocument } from '../noteText';
 import { getFields } from '../templates';
 import type { ConversationRecord, DraftRecord } from '../world';
@@ -25,14 +25,14 @@ export function buildDrafts({ world, workspace, company, now }: Scaffold) {
   const [me, colleague] = workspace.members.values();
   const text = texts[company.language];
   const quiet = [...workspace.conversations.values()].filter(
-    (one) => one.status === 'OPEN' && getActivityTime(one.lastActivity) < toTime(now - 2 * DAY),
+    (one) => one.status === 'OPEN' && getActivityMoment(one.lastActivity) < toTime(now - 2 * DAY),
   );
-  const add = (slot: DraftRecord['slot'] | undefined, body: DraftRecord['body']) => {
-    if (!slot || !me) return;
+  const add = (key: DraftRecord['key'] | undefined, body: DraftRecord['body']) => {
+    if (!key || !me) return;
     const id = world.nextId('draft');
     const group = body.type === 'NOTE' ? 'NOTE' : 'MESSAGE';
     const lastModifiedAt = toTime(now - (5 + workspace.drafts.size * 17) * HOUR);
-    workspace.drafts.set(id, { id, memberId: me.id, slot, group, lastModifiedAt, body });
+    workspace.drafts.set(id, { id, memberId: me.id, key, group, lastModifiedAt, body });
   };
   /** Returns each conversation only once. */
   const take = (fits: (record: ConversationRecord) => boolean) => {

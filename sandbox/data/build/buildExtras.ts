@@ -1,6 +1,6 @@
 import { addDemoFile } from '../files/addDemoFile';
 import { reviewConfigs, reviews } from '../material/reviews';
-import type { LibraryNode } from '../world';
+import type { LibraryRecord } from '../world';
 import { DAY, HOUR, type Scaffold, toTime } from './scaffold';
 
 const library = {
@@ -50,7 +50,7 @@ export function buildExtras({ world, workspace, company, now }: Scaffold) {
     });
   });
 
-  const addNode = (node: Omit<LibraryNode, 'id'>) => {
+  const addNode = (node: Omit<LibraryRecord, 'id'>) => {
     const id = world.nextId('node');
     workspace.library.set(id, { id, ...node });
     return id;

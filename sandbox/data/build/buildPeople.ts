@@ -52,7 +52,7 @@ export function buildPeople({ world, workspace, company, inboxIds, now }: Scaffo
           ? null
           : {
               mobilePrefix: company.language === 'de' ? '49' : '44',
-              mobile: company.language === 'de' ? `1590555${1000 + index * 37}` : `7700900${100 + index * 37}`,
+              mobile: company.language === 'de' ? `17139200${10 + index}` : `7700900${100 + index}`,
             },
     });
   });

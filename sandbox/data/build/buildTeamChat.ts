@@ -1,6 +1,6 @@
 import { addDemoFile } from '../files/addDemoFile';
 import { directs, groups } from '../material/teamTalk';
-import { getExcerpt, getReceived } from '../messages';
+import { getEntries, getExcerpt, getReceived } from '../messages';
 import { getConcernedIds, newChat } from '../teamChat';
 import type { ChatItem, ChatRecord } from '../world';
 import { DAY, HOUR, MINUTE, type Scaffold, toTime } from './scaffold';
@@ -20,7 +20,7 @@ function toRow(line: string): Row {
 /** The customer's latest message in one of the open conversations, if it has enough text to be worth sharing. */
 function pickMessage({ workspace, random }: Scaffold): Partial<ChatItem> {
   const found = [...workspace.conversations.values()].flatMap(({ id, status }) => {
-    const message = getReceived(workspace.timelines.get(id) ?? []).findLast((one) => one.timelineType !== 'MAIL');
+    const message = getReceived(getEntries(workspace, id)).findLast((one) => one.timelineType !== 'MAIL');
     const isTelling = message && getExcerpt(message).length > 30;
     return status === 'OPEN' && isTelling ? [{ sharedConversationId: id, sharedMessageId: message.id }] : [];
   });

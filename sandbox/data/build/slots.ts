@@ -108,7 +108,7 @@ export function toSlots(random: Random, { language, about, time, contact, me, co
     stadt: town,
     preis: price > 999 ? `${Math.floor(price / 1000)}.${String(price % 1000).padStart(3, '0')}` : String(price),
     rate: String(Math.round(price / 12)),
-    tel: `0170 5550 ${String(house + 100)}`,
+    tel: `0171 39200${String(house).padStart(2, '0')}`,
   };
 }
 

@@ -2,6 +2,7 @@ import { compareTexts } from '../../../src/model/byName';
 import type { TimelineObject } from '../../../src/model/timeline';
 import { toLabels } from '../conversations';
 import { systemPerson, toPerson, toPersons } from '../people';
+import { toInboxReference } from '../toInboxReference';
 import type { Row } from './buildRows';
 import type { Plan } from './planConversations';
 import type { Random } from './random';
@@ -53,7 +54,7 @@ function toTriage(
       timelineType: 'INBOX_UPDATE',
       timestamp: toTime(time + 2_000),
       previousInbox: { id, name },
-      newInbox: { id: inboxId, name: workspace.inboxes.get(inboxId)?.name ?? '' },
+      newInbox: toInboxReference(workspace, inboxId),
       updatedBy: by,
     });
   }

@@ -2,6 +2,7 @@ import type { TimelineObject } from '../../../src/model/timeline';
 import type { PushData, Sandbox } from '../../server/api';
 import { toConversation, toListConversation } from '../conversations';
 import type { LiveEvent } from '../liveEvent';
+import { getEntries } from '../messages';
 import type { ConversationRecord, WorkspaceData } from '../world';
 
 export type Push = { memberId: string; data: PushData };
@@ -55,11 +56,21 @@ export function addEntry<Entry extends TimelineObject>(
   conversationId: string,
   entry: Entry,
 ): Entry {
-  const timeline = workspace.timelines.get(conversationId) ?? [];
+  const timeline = getEntries(workspace, conversationId);
   workspace.timelines.set(conversationId, timeline);
   const last = timeline.at(-1);
-  if (last && entry.timestamp <= last.timestamp)
-    entry.timestamp = new Date(Date.parse(last.timestamp) + 1).toISOString();
+  if (last && entry.timestamp <= last.timestamp) {
+    const at = new Date(Date.parse(last.timestamp) + 1).toISOString();
+    entry.timestamp = at;
+    const files = ('attachments' in entry && entry.attachments) || [];
+    // Otherwise the photos of several messages would have no order.
+    for (const file of files) Object.assign(file, { sentAt: at, createdAt: at });
+  }
   timeline.push(entry);
   return entry;
+}
+
+export function removeEntry(workspace: WorkspaceData, conversationId: string, entry: TimelineObject): void {
+  const others = getEntries(workspace, conversationId).filter((one) => one !== entry);
+  workspace.timelines.set(conversationId, others);
 }

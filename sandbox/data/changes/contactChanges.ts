@@ -1,5 +1,5 @@
 import type { ContactHandle } from '../../../src/model/contact';
-import { getConversationsOf, toContact } from '../contacts';
+import { getConversationsOf, toContact, toContactLists } from '../contacts';
 import type { ContactRecord, WorkspaceData, World } from '../world';
 import type { Change } from './Change';
 import { deleteConversations } from './conversationChanges';
@@ -9,6 +9,12 @@ export function tellContact(workspace: WorkspaceData, contact: ContactRecord): C
   const { id, handles, attributes, ...rest } = toContact(workspace, contact);
   const payload = { contact: { id, ...rest }, contactDetails: { id, handles, attributes } };
   return { events: [{ event: 'v1:contact.updated', payload, to: { kind: 'workspace' } }] };
+}
+
+export function changeLists(workspace: WorkspaceData, contact: ContactRecord, listIds: string[]): Change {
+  contact.listIds = listIds;
+  const payload = { contactId: contact.id, contactLists: toContactLists(workspace, listIds) };
+  return { events: [{ event: 'v1:contact.lists.updated', payload, to: { kind: 'workspace' } }] };
 }
 
 export type Address = { type: 'PHONE'; phone: string } | { type: 'MAIL'; email: string };
@@ -58,8 +64,8 @@ export function addContact(
 /** Removes addresses of a contact, with the drafts for new conversations there. */
 export function deleteHandles(workspace: WorkspaceData, contact: ContactRecord, ids: readonly string[]): void {
   contact.handles = contact.handles.filter((handle) => !ids.includes(handle.id));
-  for (const [draftId, { slot }] of workspace.drafts)
-    if ('contactHandleId' in slot && ids.includes(slot.contactHandleId)) workspace.drafts.delete(draftId);
+  for (const [draftId, { key }] of workspace.drafts)
+    if ('contactHandleId' in key && ids.includes(key.contactHandleId)) workspace.drafts.delete(draftId);
 }
 
 /** Deletes contacts with their conversations. */

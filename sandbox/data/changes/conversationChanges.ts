@@ -3,8 +3,9 @@ import type { Person } from '../../../src/model/people';
 import type { ActivityLogEntry } from '../../../src/model/timeline';
 import { getWatchers } from '../access';
 import { toLabels } from '../conversations';
-import { getReceived } from '../messages';
+import { getEntries, getReceived } from '../messages';
 import { toPerson, toPersons } from '../people';
+import { toInboxReference } from '../toInboxReference';
 import type { ConversationRecord, SandboxMember, WorkspaceData } from '../world';
 import { addEntry, type Change, toEntryEvent, toEvent } from './Change';
 import { endSnooze } from './snoozeChanges';
@@ -18,7 +19,7 @@ function log(workspace: WorkspaceData, record: ConversationRecord, entry: Activi
 
 /** Marks messages as read up to and including `upTo`, or all. Also updates the conversation's counter. */
 export function markAsRead(workspace: WorkspaceData, record: ConversationRecord, upTo?: string): void {
-  const messages = getReceived(workspace.timelines.get(record.id) ?? []);
+  const messages = getReceived(getEntries(workspace, record.id));
   for (const message of messages) if (!upTo || message.timestamp <= upTo) message.readStatus = 'READ';
   record.unreadCount = messages.filter((message) => message.readStatus === 'UNREAD').length;
 }
@@ -26,7 +27,7 @@ export function markAsRead(workspace: WorkspaceData, record: ConversationRecord,
 /** Marks the customer's latest message as unread. */
 export function markAsUnread(workspace: WorkspaceData, record: ConversationRecord): void {
   markAsRead(workspace, record);
-  const newest = getReceived(workspace.timelines.get(record.id) ?? []).at(-1);
+  const newest = getReceived(getEntries(workspace, record.id)).at(-1);
   if (!newest) return;
   newest.readStatus = 'UNREAD';
   record.unreadCount = 1;
@@ -65,15 +66,14 @@ export function moveToInbox(
 ): Change {
   if (record.inboxId === inboxId) return { events: [] };
   const watchers = getWatchers(workspace, record.id).map((member) => member.id);
-  const toReference = (id: string) => ({ id, name: workspace.inboxes.get(id)?.name ?? '' });
-  const previousInbox = toReference(record.inboxId);
+  const previousInbox = toInboxReference(workspace, record.inboxId);
   record.inboxId = inboxId;
   const event = toEvent('v1:conversations.inbox.changed', record.id, { inboxId }, [...watchers, by.id]);
   const entry = {
     timelineType: 'INBOX_UPDATE',
     timestamp: now(),
     previousInbox,
-    newInbox: toReference(inboxId),
+    newInbox: toInboxReference(workspace, inboxId),
     updatedBy: toPerson(by),
   } as const;
   return { events: [event, log(workspace, record, entry, by)] };
@@ -148,11 +148,11 @@ export function deleteConversations(workspace: WorkspaceData, ids: readonly stri
     const record = workspace.conversations.get(id);
     if (!record) continue;
     workspace.conversations.delete(id);
-    for (const entry of workspace.timelines.get(id) ?? [])
+    for (const entry of getEntries(workspace, id))
       if (entry.timelineType === 'NOTE') workspace.noteDocuments.delete(entry.noteId);
     workspace.timelines.delete(id);
-    for (const [draftId, { slot }] of workspace.drafts)
-      if ('conversationId' in slot && slot.conversationId === id) workspace.drafts.delete(draftId);
+    for (const [draftId, { key }] of workspace.drafts)
+      if ('conversationId' in key && key.conversationId === id) workspace.drafts.delete(draftId);
     const handle = workspace.contacts.get(record.contactId)?.handles.find((one) => one.id === record.contactHandleId);
     if (handle)
       handle.hasConversation = [...workspace.conversations.values()].some((one) => one.contactHandleId === handle.id);

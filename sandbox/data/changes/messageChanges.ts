@@ -2,11 +2,11 @@ import type { DeliveryStatusValue, MessageSender, TimelineMessage } from '../../
 import { getWatchers } from '../access';
 import { toAttachment } from '../attachments';
 import { refreshLastActivity } from '../lastActivity';
-import { type AnyMessage, isMessage } from '../messages';
+import type { AnyMessage } from '../messages';
 import { systemPerson, toPerson } from '../people';
 import { replyWindowHours } from '../replyWindowHours';
 import type { ConversationRecord, SandboxFile, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, type Push, toEntryEvent, toEvent } from './Change';
+import { addEntry, type Change, type Push, removeEntry, toEntryEvent, toEvent } from './Change';
 import { endSnoozeByMessage } from './snoozeChanges';
 
 const HOUR = 3_600_000;
@@ -152,11 +152,7 @@ export function react(
   return { events: [toEvent('v1:messages.update', record.id, { timelineObject: message }, [by.id])] };
 }
 
-export function deleteMessage(workspace: WorkspaceData, record: ConversationRecord, messageId: string): void {
-  const timeline = workspace.timelines.get(record.id) ?? [];
-  workspace.timelines.set(
-    record.id,
-    timeline.filter((entry) => !isMessage(entry) || entry.id !== messageId),
-  );
+export function deleteMessage(workspace: WorkspaceData, record: ConversationRecord, message: AnyMessage): void {
+  removeEntry(workspace, record.id, message);
   refreshLastActivity(workspace, record);
 }

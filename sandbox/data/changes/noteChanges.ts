@@ -4,7 +4,7 @@ import { refreshLastActivity } from '../lastActivity';
 import { getMentions } from '../noteText';
 import { toPerson, toPersons } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, toEvent } from './Change';
+import { addEntry, type Change, removeEntry, toEvent } from './Change';
 
 const toNoteEvent = (event: string, record: ConversationRecord, note: TimelineNote, by: SandboxMember) =>
   toEvent(event, record.id, { timelineObject: note }, [by.id]);
@@ -55,11 +55,7 @@ export function deleteNote(
   note: TimelineNote,
   by: SandboxMember,
 ): Change {
-  const timeline = workspace.timelines.get(record.id) ?? [];
-  workspace.timelines.set(
-    record.id,
-    timeline.filter((entry) => entry !== note),
-  );
+  removeEntry(workspace, record.id, note);
   workspace.noteDocuments.delete(note.noteId);
   refreshLastActivity(workspace, record);
   return { events: [toEvent('v1:notes.delete', record.id, { noteId: note.noteId }, [by.id])] };

@@ -167,7 +167,7 @@ export const chatsGerman = `
 < [photo] …und das lag unten drin
 > Ah, das ist der Dämpfer. Ich schicke einen neuen, der lässt sich ohne Werkzeug einklicken.
 < Und wenn ich das nicht hinkriege?
-> Dann rufen Sie mich an, wir machen das gemeinsam am Telefon: 040 555 0110
+> Dann rufen Sie mich an, wir machen das gemeinsam am Telefon: 040 66969110
 
 = Angebot Homeoffice | Angebot
 < Ich suche einen höhenverstellbaren Schreibtisch in Eiche, max. 140 breit. Habt ihr sowas?
@@ -356,7 +356,7 @@ export const chatsWorkshop = `
 
 = Lehrling | 
 < Hallo, mein Sohn sucht einen Praktikumsplatz, zwei Wochen im März. Geht das bei Ihnen?
-> Sehr gern! Er soll einfach kurz selbst anrufen, dann zeigen wir ihm die Werkstatt: 0451 555 0150
+> Sehr gern! Er soll einfach kurz selbst anrufen, dann zeigen wir ihm die Werkstatt: 040 66969150
 < Mache ich, er ist nur etwas schüchtern
 > Das waren wir alle mal 🙂
 `;

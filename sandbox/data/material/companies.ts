@@ -72,7 +72,7 @@ export const companies: Company[] = [
         name: 'Tannhof WhatsApp',
         type: 'WHATS_APP',
         configuration: 'WHATS_APP_CLOUD_DIRECT',
-        address: '+49405550110',
+        address: '+494066969110',
       },
       {
         key: 'wa-hh',
@@ -80,7 +80,7 @@ export const companies: Company[] = [
         name: 'Haus Hamburg WhatsApp',
         type: 'WHATS_APP',
         configuration: 'WHATS_APP_CLOUD_DIRECT',
-        address: '+49405550120',
+        address: '+494066969120',
       },
       {
         key: 'wa-le',
@@ -88,7 +88,7 @@ export const companies: Company[] = [
         name: 'Haus Leipzig WhatsApp',
         type: 'WHATS_APP',
         configuration: 'WHATS_APP_CLOUD_360_DIALOG',
-        address: '+493415550130',
+        address: '+494066969130',
       },
       {
         key: 'wa-delivery',
@@ -96,7 +96,7 @@ export const companies: Company[] = [
         name: 'Lieferservice',
         type: 'WHATS_APP',
         configuration: 'WHATS_APP_CLOUD_DIRECT',
-        address: '+49405550140',
+        address: '+494066969140',
       },
       {
         key: 'mail',
@@ -130,7 +130,7 @@ export const companies: Company[] = [
         configuration: 'NYLAS_MAIL',
         address: 'jobs@tannhof.example',
       },
-      { key: 'sms', inbox: 'delivery', name: 'Liefer-SMS', type: 'SMS', address: '+4915905550141' },
+      { key: 'sms', inbox: 'delivery', name: 'Liefer-SMS', type: 'SMS', address: '+491713920000' },
       { key: 'instagram', inbox: 'service', name: '@tannhof.moebel', type: 'INSTAGRAM' },
       { key: 'facebook', inbox: 'service', name: 'Tannhof Möbel', type: 'FACEBOOK_MESSENGER' },
       { key: 'google', inbox: 'hamburg', name: 'Tannhof Haus Hamburg', type: 'GOOGLE_BUSINESS_MESSAGING' },
@@ -230,7 +230,7 @@ export const companies: Company[] = [
         configuration: 'NYLAS_MAIL',
         address: 'hello@tannhof-living.example',
       },
-      { key: 'sms', inbox: 'delivery', name: 'Delivery texts', type: 'SMS', address: '+447700900141' },
+      { key: 'sms', inbox: 'delivery', name: 'Delivery texts', type: 'SMS', address: '+447700900199' },
       { key: 'instagram', inbox: 'showroom', name: '@tannhof.living', type: 'INSTAGRAM' },
       { key: 'facebook', inbox: 'service', name: 'Tannhof Living', type: 'FACEBOOK_MESSENGER' },
       { key: 'google', inbox: 'showroom', name: 'Tannhof Living Showroom', type: 'GOOGLE_BUSINESS_MESSAGING' },
@@ -279,7 +279,7 @@ export const companies: Company[] = [
         name: 'Polsterei WhatsApp',
         type: 'WHATS_APP',
         configuration: 'WHATS_APP_CLOUD_DIRECT',
-        address: '+494515550150',
+        address: '+494066969150',
       },
       {
         key: 'mail',

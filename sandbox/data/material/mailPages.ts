@@ -26,7 +26,7 @@ ${offers
 </tr></table></td></tr>
 <tr><td align="center" style="padding:8px 32px 28px"><a href="https://holz-brandt.example/lager" style="display:inline-block;padding:14px 26px;background:#33291f;color:#fff;text-decoration:none">Zum Lagerbestand</a></td></tr>
 <tr><td style="padding:16px 32px 28px;border-top:1px solid #ddd2c4;font:12px/1.5 Arial,sans-serif;color:#8a7b6a">Holzhandel Brandt &amp; Söhne, Am Sägewerk 4, 29451 Dannenberg<br>
-<a href="https://holz-brandt.example/abmelden">Abmelden</a> · <a href="mailto:brandt@holz-brandt.example">Antworten</a> · <a href="tel:+4958615550170">05861 555 0170</a></td></tr>
+<a href="https://holz-brandt.example/abmelden">Abmelden</a> · <a href="mailto:brandt@holz-brandt.example">Antworten</a> · <a href="tel:+494066969170">040 66969170</a></td></tr>
 </table></td></tr></table></body></html>`;
 
 const order = (title: string, rows: [string, string, number, string][], total: string) => `<!doctype html>

@@ -10,7 +10,7 @@ export const notes = {
     'Achtung, im Treppenhaus hängt ein Kronleuchter. Monteure informiert.',
     'Möchte nur von {kollege} beraten werden.',
     'Liefersperre bis zur Anzahlung. Geld ist laut Buchhaltung unterwegs.',
-    'Tipp für die Montage: Schlüssel hat der Hausmeister, Tel. 0170 5550 199',
+    'Tipp für die Montage: Schlüssel hat der Hausmeister, Tel. 0171 3920099',
   ],
   en: [
     '@{colleague} could you take this one? I am in the warehouse from three.',

@@ -72,7 +72,7 @@ const de: TemplatePlan[] = [
         url: 'https://tannhof.example/sendung/',
         exampleUrlSuffix: 'DE4711',
       },
-      { type: 'PHONE_NUMBER', text: 'Fahrer anrufen', phoneNumber: '+49405550140' },
+      { type: 'PHONE_NUMBER', text: 'Fahrer anrufen', phoneNumber: '+494066969140' },
     ],
   },
   {

@@ -1,12 +1,12 @@
 import { getDisplayName } from '../../../src/model/names';
 import { maySeeConversation } from '../../data/access';
 import { toAddress, toContactSummary } from '../../data/contacts';
-import { isMessage } from '../../data/messages';
+import { getEntries, isMessage } from '../../data/messages';
 import type { ChatItem, ChatRecord, ContactRecord, SandboxMember, WorkspaceData } from '../../data/world';
 
 /** A searchable record. Times are in milliseconds. */
-export type SearchDocument = { id: string; timestamp?: number } & Record<string, unknown>;
-type Collect = (workspace: WorkspaceData, member: SandboxMember) => Iterable<SearchDocument>;
+export type SearchRecord = { id: string; timestamp?: number } & Record<string, unknown>;
+type Collect = (workspace: WorkspaceData, member: SandboxMember) => Iterable<SearchRecord>;
 
 function toNamedValues(workspace: WorkspaceData, contact: ContactRecord) {
   return contact.attributes.flatMap(({ attributeId, value }) => {
@@ -34,7 +34,7 @@ function toPerson(workspace: WorkspaceData, contactId: string) {
 function* eachEntry(workspace: WorkspaceData, member: SandboxMember) {
   for (const conversation of workspace.conversations.values())
     if (maySeeConversation(member, conversation))
-      for (const entry of workspace.timelines.get(conversation.id) ?? []) yield { conversation, entry };
+      for (const entry of getEntries(workspace, conversation.id)) yield { conversation, entry };
 }
 
 function* eachChatItem(

@@ -1,4 +1,4 @@
-import type { SearchDocument } from './collections';
+import type { SearchRecord } from './collections';
 
 type NamedValue = { name: string; value: string };
 
@@ -20,9 +20,9 @@ function highlightList(list: unknown, words: readonly string[]) {
 type SearchEntry = { q: string; fields: string[]; weights: number[]; page: number; size: number };
 
 /** Finds records in which every word is part of one of the fields. Best matches first, then the newest. */
-export function runSearch(documents: Iterable<SearchDocument>, prefix: string, search: SearchEntry) {
+export function runSearch(documents: Iterable<SearchRecord>, prefix: string, search: SearchEntry) {
   const words = search.q.toLowerCase().split(/\s+/).filter(Boolean);
-  const hits: { document: SearchDocument; score: number }[] = [];
+  const hits: { document: SearchRecord; score: number }[] = [];
   if (words.length)
     for (const document of documents) {
       const texts = search.fields.map((field) => getTexts(document, field));

@@ -7,6 +7,7 @@ import { type AuthContextValue, useAuth } from '@/core/session/AuthProvider';
 import { alertQueue } from '@/platform/alert';
 import { openUrlOutside } from '@/platform/links';
 import { fetchStoreVersion } from '@/platform/storeVersion';
+import { answerAlert } from '../../../test/answerAlert';
 import { AppUpdateGuard } from './AppUpdateGuard';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: jest.fn() }));
@@ -46,8 +47,7 @@ test('no update is offered for a patch, without a store page, or before the sign
 
 test('a newer version is offered, and the first button opens its store page', async () => {
   await start(true, { needsUpdate: true, url, updateType: 'minor' });
-  await waitFor(() => expect(alertQueue.getCurrent()?.buttons).toHaveLength(2));
-  const alert = alertQueue.getCurrent();
-  alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]);
+  const { buttons } = await answerAlert('first');
+  expect(buttons).toHaveLength(2);
   await waitFor(() => expect(openUrlOutside).toHaveBeenCalledWith(url));
 });

@@ -2,7 +2,6 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { Suspense, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AuthorizedRouteParams, ChatRouteParams, TeamchatChatRouteParams } from '@/core/navigation/types';
-import { useAppDispatch } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
 import { FocusReturn } from '@/design/shared/FocusReturn';
 import { bottomSheetRoutes, fullScreenRoutes, stackModalRoutes } from '../routes';
@@ -29,7 +28,6 @@ const identities: { [name: string]: ((params?: object) => string | undefined) | 
 
 /** The navigator with the tabs ("Main") and all screens that open above them. */
 export function AuthorizedNavigator() {
-  const dispatch = useAppDispatch();
   const card = getStackModalOptions(useSafeAreaInsets().top);
   const fullScreenOptions: { [Name in keyof typeof fullScreenRoutes]?: NativeStackNavigationOptions } = {
     Attachments: card,
@@ -38,8 +36,8 @@ export function AuthorizedNavigator() {
 
   // Runs for each workspace, because the navigator is mounted again when the workspace changes.
   useEffect(() => {
-    for (const load of startupLoads) load(dispatch);
-  }, [dispatch]);
+    for (const load of startupLoads) load();
+  }, []);
 
   return (
     <Stack.Navigator

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import type { InnerRouteParams, ShareRouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { fetchInboxes } from '@/features/inbox/state/actions';
 import { Share } from '@/features/share/screens/Share';
 import { ShareList } from '@/features/share/screens/ShareList';
@@ -11,11 +11,10 @@ const Stack = createNativeStackNavigator<Pick<InnerRouteParams, 'Inbox'> & Share
 
 /** The screens shown when the phone opens the app as its share target. */
 export function ShareNavigator() {
-  const dispatch = useAppDispatch();
   useEffect(() => {
-    void dispatch(fetchInboxes());
-    void dispatch(getUserProfile());
-  }, [dispatch]);
+    void store.dispatch(fetchInboxes());
+    void store.dispatch(getUserProfile());
+  }, []);
   return (
     <Stack.Navigator initialRouteName="Inbox" screenOptions={{ headerShown: false, animation: 'fade' }}>
       <Stack.Screen name="Inbox" component={ShareList} />

@@ -21,13 +21,12 @@ export function lazyScreen<Props>(load: () => Promise<{ default: ComponentType<P
 
 /** Loads the code of all screens in the background, so that they open without delay. */
 export async function preloadScreens() {
-  for (const load of [...piecesOfScreens, ...loaders]) {
-    try {
-      await load();
-    } catch {
-      // Probably offline. `AppInner` calls this again when the network is back,
-      // and a screen that is opened loads its own code.
-      return;
-    }
+  try {
+    for (const load of [...piecesOfScreens, ...loaders]) await load();
+    // By now the other screens have added their pieces too.
+    for (const load of piecesOfScreens) await load();
+  } catch {
+    // Probably offline. `AppInner` calls this again when the network is back,
+    // and a screen that is opened loads its own code.
   }
 }

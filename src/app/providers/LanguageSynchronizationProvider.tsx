@@ -12,8 +12,6 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
   // Load the user again at every return to the app: the language may have been changed on another device.
   const { data: user } = useCurrentUser(useWorkspaceApiClient(), undefined, {
     staleTime: 100,
-    refetchOnMount: true,
-    refetchOnWindowFocus: true,
     meta: { persist: true },
   });
   const language = user?.language?.toLowerCase();

@@ -1,8 +1,9 @@
 import type { Translator } from '@/i18n/Translator';
 import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert.types';
+import { haptic } from '../helpers/haptic';
 import { getActor } from '../session/Actor';
-import { ApiError, getActorOf, isApiException, isSignedOut, TimeoutError } from './errors';
+import { ApiError, getActorOf, getError, isApiException, isSignedOut, TimeoutError } from './errors';
 
 type Texts = Pick<Translator, 'errors' | 'common'>;
 type Props = {
@@ -36,9 +37,10 @@ class ErrorHandler {
   /** Each shows an alert that waits for the one on screen. */
   private readonly waiting: (() => unknown)[] = [];
 
-  show({ t, error, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
+  show({ t, error: failure, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
     // After a sign-out the next user would see the alert.
-    if (isSignedOut(error)) return;
+    if (isSignedOut(failure)) return;
+    const error = getError(failure);
     const isTimedOut = error instanceof TimeoutError;
     const title = props.title || (isTimedOut && t.errors.timeoutTitle()) || t.errors.genericTitle();
     const message =
@@ -50,7 +52,7 @@ class ErrorHandler {
     if (!this.errorPresented) return this.display(title, message, actions);
     const actor = getActor();
     // The user may also sign out while it waits.
-    if (props.isPatient) this.waiting.push(() => actor.hasSignedOut || this.show({ t, error, props }));
+    if (props.isPatient) this.waiting.push(() => actor.hasSignedOut || this.show({ t, error: failure, props }));
     else if (this.errorPresented.text === toText(title, message, actions)) this.errorPresented.answers.push(actions);
   }
 
@@ -58,9 +60,12 @@ class ErrorHandler {
     this.show({ t, error, props: { actions: toRetryButtons(t, error, retry, onCancel) } });
   }
 
-  /** For a screen that has closed before its save failed. Only `reopen` leads back to what was typed. */
-  showUnsaved(t: Texts, error: unknown, reopen: () => void, texts?: Pick<Props, 'title' | 'message'>) {
-    this.show({ t, error, props: { ...texts, actions: toRetryButtons(t, error, reopen), isPatient: true } });
+  /**
+   * For what was saved or sent after its screen had closed. Nothing else tells of the failure, and only `retry` leads
+   * back to what was typed: it opens the form again, or sends once more.
+   */
+  showUnsaved(t: Texts, error: unknown, retry: () => void, texts?: Pick<Props, 'title' | 'message'>) {
+    this.show({ t, error, props: { ...texts, actions: toRetryButtons(t, error, retry), isPatient: true } });
   }
 
   /**
@@ -102,6 +107,7 @@ class ErrorHandler {
         }
       },
     }));
+    haptic.error();
     showAlert(title, message, buttons, { cancelable: false });
   }
 }

@@ -18,7 +18,7 @@ const TIMELINE_TYPES =
 const { teamchat } = RestApi;
 
 // These ids do not exist, so the requests may fail. The test only looks at what was sent.
-it.each<[request: string, send: () => Promise<unknown>]>([
+test.each<[request: string, send: () => Promise<unknown>]>([
   [
     'GET /v6/conversations?page=0&size=15&assigned=UNASSIGNED&assigned=ada&assigned=bob&status=OPEN&sorting=NEWEST',
     () => RestApi.getV2Conversations({ filters, page: 0, size: 15 }),
@@ -70,8 +70,8 @@ it.each<[request: string, send: () => Promise<unknown>]>([
   ).toEqual([request]);
 });
 
-it('refuses an id that would change the address', async () => {
-  const before = platform.control.received().length;
+test('refuses an id that would change the address', async () => {
+  const count = platform.startCounting();
   await expect(RestApi.deleteReview('..')).rejects.toThrow();
-  expect(platform.control.received()).toHaveLength(before);
+  expect(count()).toBe(0);
 });

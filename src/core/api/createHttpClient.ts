@@ -5,6 +5,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import type { Actor } from '../session/Actor';
+import { withoutForeign } from './foreignAnswers';
 import { VERSION_HEADERS } from './headers';
 import { withTimeouts } from './timeouts';
 import { untilSignOut } from './untilSignOut';
@@ -20,7 +21,7 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     cache?: CacheOption;
     /** Marks a POST that changes nothing, so that its answer may be kept. Other methods except GET are never kept. */
-    isRead?: boolean;
+    isReadOnly?: boolean;
     /**
      * A successful answer is held back until this many milliseconds have
      * passed, so that loading indicators do not flicker.
@@ -58,6 +59,6 @@ export function createHttpClient(): HttpClient {
     paramsSerializer: { indexes: null },
     transitional: { clarifyTimeoutError: true },
   });
-  client.defaults.adapter = withTimeouts(untilSignOut(axios.getAdapter(client.defaults.adapter)));
+  client.defaults.adapter = withTimeouts(untilSignOut(withoutForeign(axios.getAdapter(client.defaults.adapter))));
   return client;
 }

@@ -78,18 +78,19 @@ describe('ErrorMsg', () => {
   };
 
   test('shows the texts that fit to the error', () => {
-    const { genericTitle, genericMessage, timeoutTitle, timeoutMessage } = t.errors;
+    const trouble = 'We are facing some difficulties at the moment. Please try again later.';
+    const timeout = expect.stringContaining('You are not connected to the internet');
     const cases: [error: unknown, title: string, message: string, props?: { message: string }][] = [
-      [new NotFoundError({}, 404, 'It is gone'), genericTitle(), 'It is gone'],
-      [new NotFoundError({}, 404, 'It is gone'), genericTitle(), 'Ours', { message: 'Ours' }],
-      [new NotFoundError({}, 404), genericTitle(), genericMessage()],
-      [new TimeoutError(), timeoutTitle(), timeoutMessage()],
-      [new Error('Network Error'), genericTitle(), genericMessage()],
+      [new NotFoundError({}, 404, 'It is gone'), 'Error', 'It is gone'],
+      [new NotFoundError({}, 404, 'It is gone'), 'Error', 'Ours', { message: 'Ours' }],
+      [new NotFoundError({}, 404), 'Error', trouble],
+      [new TimeoutError(), 'Timeout', timeout],
+      [new Error('Network Error'), 'Error', trouble],
     ];
     for (const [error, title, message, props] of cases) {
       ErrorMsg.show({ t, error, props });
-      expect(shown()).toEqual([title, message, [t.common.ok()]]);
-      press(t.common.ok());
+      expect(shown()).toEqual([title, message, ['Ok']]);
+      press('Ok');
     }
   });
 
@@ -98,7 +99,7 @@ describe('ErrorMsg', () => {
     ErrorMsg.showWithRetry(t, undefined, retries[0]);
     ErrorMsg.showWithRetry(t, undefined, retries[1]);
     ErrorMsg.showWithRetry(t, new TimeoutError(), retries[2]);
-    press(t.common.retry());
+    press('Try again');
     expect(retries.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
@@ -112,11 +113,11 @@ describe('ErrorMsg', () => {
     ErrorMsg.show({ t, props: { message: 'Your message was not sent', isPatient: true } });
     const reopen = jest.fn();
     ErrorMsg.showUnsaved(t, undefined, reopen);
-    expect(shown()[2]).toEqual([t.common.cancel(), t.common.retry()]);
-    expect(() => press(t.common.retry())).toThrow();
+    expect(shown()[2]).toEqual(['Cancel', 'Try again']);
+    expect(() => press('Try again')).toThrow();
     expect(shown()[1]).toBe('Your message was not sent');
-    press(t.common.ok());
-    press(t.common.retry());
+    press('Ok');
+    press('Try again');
     expect(reopen).toHaveBeenCalledTimes(1);
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
@@ -126,9 +127,9 @@ describe('ErrorMsg', () => {
       if (retry.mock.calls.length < 3) ErrorMsg.showWithRetry(t, undefined, retry);
     });
     retry();
-    press(t.common.retry());
+    press('Try again');
     expect(retry).toHaveBeenCalledTimes(2);
-    press(t.common.cancel());
+    press('Cancel');
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
 
@@ -139,13 +140,13 @@ describe('ErrorMsg', () => {
     const failing = store.dispatch(fail());
     actIn('b');
     ErrorMsg.showWithRetry(t, (await failing).payload, retry);
-    expect(shown()[2]).toEqual([t.common.ok()]);
-    press(t.common.ok());
+    expect(shown()[2]).toEqual(['Ok']);
+    press('Ok');
 
     actIn('a');
     ErrorMsg.showWithRetry(t, failure, retry);
     actIn('b');
-    press(t.common.retry());
+    press('Try again');
     expect(retry).not.toHaveBeenCalled();
   });
 
@@ -154,7 +155,7 @@ describe('ErrorMsg', () => {
     ErrorMsg.showWithRetry(t, undefined, retry);
     ErrorMsg.show({ t, props: { message: 'The message of a user who signs out', isPatient: true } });
     await identity.clear();
-    press(t.common.retry());
+    press('Try again');
     expect(alertQueue.getCurrent()).toBeUndefined();
     expect(retry).not.toHaveBeenCalled();
   });
@@ -162,16 +163,16 @@ describe('ErrorMsg', () => {
   test('a failure of `request` is shown after the open alert, with texts of the platform or our own', () => {
     const cases: [failure: Error, title: string, message: string][] = [
       [new ApiException({ message: 'Too late', description: 'It has expired' }), 'Too late', 'It has expired'],
-      [new TypeError('Failed to fetch'), t.errors.genericTitle(), t.errors.genericMessage()],
+      [new TypeError('Failed to fetch'), 'Error', expect.stringContaining('difficulties')],
     ];
     for (const [failure, title, message] of cases) {
       ErrorMsg.show({ t });
       ErrorMsg.showApiExceptionError(t, failure);
-      press(t.common.ok());
+      press('Ok');
       // Dropped, because the second alert is still open.
       ErrorMsg.show({ t });
-      expect(shown()).toEqual([title, message, [t.common.cancel()]]);
-      press(t.common.cancel());
+      expect(shown()).toEqual([title, message, ['Cancel']]);
+      press('Cancel');
       expect(alertQueue.getCurrent()).toBeUndefined();
     }
   });

@@ -8,6 +8,7 @@ export enum HttpStatusCodes {
   FORBIDDEN = 403,
   NOT_FOUND = 404,
   VALIDATION_ERROR = 409,
+  TOO_MANY_REQUESTS = 429,
   INTERNAL_SERVER_ERROR = 500,
 }
 
@@ -105,4 +106,19 @@ export const isApiException = (value: unknown): value is { info: ApiExceptionInf
 export function isOutcomeUnknown(failure: unknown): boolean {
   const error = getError(failure);
   return isTimeout(error) || isAxiosError(error) || (error instanceof ApiError && error.statusCode >= 500);
+}
+
+const PASSING: number[] = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.TOO_MANY_REQUESTS];
+
+/**
+ * For failed loads: whether the same load can succeed later. That is also so if the token could not be renewed, which on
+ * a bad line is common after a pause, and if the platform had too many requests.
+ */
+export function canWorkLater(failure: unknown): boolean {
+  const error = getError(failure);
+  return (
+    isOutcomeUnknown(error) ||
+    (error instanceof IdentityError && !isSignedOut(error)) ||
+    (error instanceof ApiError && PASSING.includes(error.statusCode))
+  );
 }

@@ -43,14 +43,14 @@ test('the app is rendered only when requests contain its workspace, also after a
 
 test('`threshold` holds a successful answer back, but not a failure', async () => {
   platform.enter(platform.workspaceIds[0]);
-  const { length } = platform.control.received();
+  const count = platform.startCounting();
   let start = performance.now();
   await httpClient.get('/users/me', { threshold: 200, cache: false });
   expect(performance.now() - start).toBeGreaterThan(195);
   start = performance.now();
   await httpClient.get('/nothing', { threshold: 1000 }).catch(() => {});
   expect(performance.now() - start).toBeLessThan(900);
-  expect(platform.control.received()).toHaveLength(length + 2);
+  expect(count()).toBe(2);
 });
 
 test.each([

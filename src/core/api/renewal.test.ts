@@ -86,7 +86,7 @@ test('searches without a valid key load one together and are repeated', async ()
   searchTokens.renew = async () => {
     token = (await searchHttpClient.post<{ token: string }>('/token')).data.token;
   };
-  const { globalId } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? { globalId: '' };
+  const { globalId } = platform.workspace;
   const find = (query: string) => search({ searches: [getSearchRequestForCollection('cs_contacts', globalId, query)] });
 
   const answers = await Promise.all([find('a'), find('e')]);

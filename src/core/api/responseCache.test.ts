@@ -44,8 +44,8 @@ test('answers are stored per user and workspace, and callers cannot change them'
   expect((await ask(KEPT)).workspace.id).toBe(second);
   platform.enter(first);
   const colleague = [...platform.control.world.accounts.values()].find(({ email }) => {
-    const { members } = platform.control.world.workspaces.get(first) ?? { members: new Map() };
-    return [...members.values()].some((member) => member.email === email && member.id !== jana.id);
+    const members = [...platform.workspace.members.values()];
+    return members.some((member) => member.email === email && member.id !== jana.id);
   });
   await platform.signIn(colleague?.email);
   expect((await ask(KEPT)).email).toBe(colleague?.email);

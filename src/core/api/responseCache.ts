@@ -2,7 +2,7 @@ import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axio
 import { forgetAfter } from '../store/endings';
 import type { HttpClient } from './createHttpClient';
 import { SEARCH_TOKEN_HEADER, WORKSPACE_HEADER } from './headers';
-import { isRead } from './untilSignOut';
+import { isReadOnly } from './untilSignOut';
 
 const DEFAULT_TTL = 500;
 
@@ -40,7 +40,7 @@ export function withCache(client: HttpClient): HttpClient {
   const send = axios.getAdapter(client.defaults.adapter);
 
   client.defaults.adapter = async (request) => {
-    if (!isRead(request)) {
+    if (!isReadOnly(request)) {
       forgetAnswers();
       return send(request).finally(forgetAnswers);
     }

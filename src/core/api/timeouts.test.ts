@@ -1,4 +1,5 @@
 import { type AxiosAdapter, AxiosError, AxiosHeaders, CanceledError, type InternalAxiosRequestConfig } from 'axios';
+import { sleep } from '../helpers/sleep';
 import { getError, TimeoutError } from './errors';
 import { withTimeouts } from './timeouts';
 
@@ -55,7 +56,7 @@ test.each([
   ['is no time-out when the connection was lost earlier', 1000, AxiosError],
 ])('a request without an answer %s', async (_, pause, Kind) => {
   const fail: AxiosAdapter = async () => {
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    await sleep(pause);
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK);
   };
   const outcome = withTimeouts(fail)({ headers: new AxiosHeaders(), timeout: TIMEOUT }).catch(getError);

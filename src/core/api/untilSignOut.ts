@@ -1,7 +1,7 @@
 import type { AxiosAdapter, InternalAxiosRequestConfig } from 'axios';
 import { joinSignals } from '@/platform/withLimit';
 
-export const isRead = ({ method, isRead: isMarked }: InternalAxiosRequestConfig) =>
+export const isReadOnly = ({ method, isReadOnly: isMarked }: InternalAxiosRequestConfig) =>
   isMarked || method?.toLowerCase() === 'get';
 
 /**
@@ -14,7 +14,7 @@ export const untilSignOut =
   async (request) => {
     const { actor, signal } = request;
     if (!actor) return send(request);
-    const joined = isRead(request) ? joinSignals([actor.session, signal as AbortSignal | undefined]) : undefined;
+    const joined = isReadOnly(request) ? joinSignals([actor.session, signal as AbortSignal | undefined]) : undefined;
     try {
       return await send(joined ? Object.assign(request, { signal: joined.signal }) : request);
     } catch (failure) {

@@ -19,7 +19,7 @@ afterEach(() => {
 describe('in English', () => {
   beforeEach(() => i18n.changeLocale('en'));
 
-  it.each([
+  test.each([
     ['today', at(17, 23, 59), '23:59'],
     ['two minutes ago, but yesterday', at(16, 23, 59), 'Yesterday'],
     ['six days ago', at(11), 'Thursday'],
@@ -29,7 +29,7 @@ describe('in English', () => {
     expect(new CorvalineDate(time).asConversationPreview()).toBe(text);
   });
 
-  it.each([
+  test.each([
     ['yesterday', at(16), 'Yesterday', 'Yesterday'],
     ['today', at(17, 5), 'Today', '05:00'],
     ['less than 7 times 24 hours ago, on the same weekday', at(10, 0, 2), 'Wednesday', 'Wednesday'],
@@ -41,7 +41,7 @@ describe('in English', () => {
     expect(date.getThreadTime(getTranslator())).toBe(threadTime);
   });
 
-  it.each([
+  test.each([
     ['past', at(16), 'in 1 min'],
     ['59 seconds ahead', at(17, 0, 1, 59), 'in 1 min'],
     ['59 minutes 59 seconds ahead', at(17, 1, 0, 59), 'in 59 min'],
@@ -55,7 +55,7 @@ describe('in English', () => {
   });
 });
 
-it('uses the words of the language, such as the German "Uhr"', async () => {
+test('uses the words of the language, such as the German "Uhr"', async () => {
   const write = () => {
     const date = new CorvalineDate(at(3, 16, 5));
     return [
@@ -102,7 +102,7 @@ it('uses the words of the language, such as the German "Uhr"', async () => {
   ]);
 });
 
-it('reads texts, uses the present time by default, and returns no text for an invalid one', () => {
+test('reads texts, uses the present time by default, and returns no text for an invalid one', () => {
   expect(new CorvalineDate(at(3).toISOString()).time()).toBe(at(3).getTime());
   expect(new CorvalineDate(at(3).toString()).time()).toBe(at(3).getTime());
   expect(new CorvalineDate(null).time()).toBe(NOW.getTime());
@@ -112,7 +112,7 @@ it('reads texts, uses the present time by default, and returns no text for an in
   );
 });
 
-it('writes English dates if no texts could be loaded', async () => {
+test('writes English dates if no texts could be loaded', async () => {
   await i18n.changeLocale('de');
   const { en } = dayjs.Ls;
   const loaded = jest.replaceProperty(dayjs, 'Ls', en ? { en } : {});
@@ -120,7 +120,7 @@ it('writes English dates if no texts could be loaded', async () => {
   loaded.restore();
 });
 
-it('gives date fields their text, and their picker its first value', () => {
+test('gives date fields their text, and their picker its first value', () => {
   expect(formatDate(getTranslator(), '')).toBe(getTranslator().common.datePlaceholder());
   expect(formatDate(getTranslator(), at(3, 9).toISOString())).toBe(new CorvalineDate(at(3, 9)).formatSimpleDateTime());
   expect(getModalDate()).toEqual(at(17, 1, 1));

@@ -6,7 +6,7 @@ const people = [
   { firstName: 'Leon', lastName: 'Haase' },
 ];
 
-it.each([
+test.each([
   ['lena vogt', ['Vogt']],
   ['Vogt, Lena', ['Vogt']],
   ['lena v', ['Vogt']],

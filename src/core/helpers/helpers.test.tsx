@@ -6,6 +6,7 @@ import * as inAppBrowser from '@/platform/inAppBrowser';
 import * as links from '@/platform/links';
 import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { getStatusBarStyle, setStatusBarStyle } from '@/platform/statusBar';
+import { ask } from './ask';
 import { callNumber } from './callNumber';
 import { Logger } from './Logger';
 import { openInAppBrowser } from './openInAppBrowser';
@@ -51,6 +52,22 @@ test('withHaptic plays the haptic before the callback, which gets no event', () 
   expect(callback).toHaveBeenCalledWith();
 });
 
+test('a double press asks only once, and the next press asks again', () => {
+  const remove = jest.fn();
+  const press = () => ask('Delete?', '', [{ text: 'Delete', onPress: remove }]);
+  const answer = () => {
+    const { id = 0, buttons } = alertQueue.getCurrent() ?? {};
+    alertQueue.answer(id, buttons?.[0]);
+  };
+  press();
+  press();
+  answer();
+  expect(alertQueue.getCurrent()).toBeUndefined();
+  press();
+  answer();
+  expect(remove).toHaveBeenCalledTimes(2);
+});
+
 test('openUrl ignores mail addresses and returns an error for a forbidden or undeclared scheme', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   await expect(openUrl('mailto:ada@example.com')).resolves.toBeUndefined();
@@ -66,9 +83,8 @@ test('callNumber shows an alert if the call cannot be started', async () => {
   jest.spyOn(window, 'open').mockImplementation(() => {
     throw new Error('blocked');
   });
-  const t = getTranslator();
-  await callNumber('+49 30 1', t);
-  expect(alertQueue.getCurrent()).toMatchObject({ title: t.errors.genericTitle(), message: t.errors.generic() });
+  await callNumber('+49 30 1', getTranslator());
+  expect(alertQueue.getCurrent()).toMatchObject({ title: 'Error', message: 'Sorry, something went wrong' });
 });
 
 test.each([

@@ -10,6 +10,7 @@ const LONGEST_PAUSE = 30_000;
 export async function keepTrying(attempt: () => Promise<boolean> | undefined, isWanted: () => boolean) {
   for (let pause = FIRST_PAUSE; isWanted(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     if ((await attempt()) !== false) return;
-    await sleep(pause);
+    // Not all apps at the same moment: after an outage of the platform they would all go on asking together.
+    await sleep(pause * (0.5 + Math.random() / 2));
   }
 }

@@ -176,7 +176,6 @@ test('a further page that was aborted by a sheet loads when the sheet closes', a
       jest.mocked(useIsFocused).mockReturnValue(isFocused);
       return usePagedLoads({
         key: 'ada',
-        isLoading: false,
         page,
         getReach: () => ({ page, end: 'note', index: 0 }),
         pageSize: 10,

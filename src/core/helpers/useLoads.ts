@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNetworkState } from '@/platform/network';
-import { isOutcomeUnknown } from '../api/errors';
+import { forgetAnswers } from '../api/responseCache';
 import { forgetAfter } from '../store/endings';
-import type { Outcome } from '../store/loading';
+import { isAnswered, type Outcome } from '../store/loading';
 import { cancelAllRequests } from './cancelAllRequests';
 import { haptic } from './haptic';
 import { useReturn } from './useReturn';
@@ -27,6 +27,8 @@ type Options = {
   isEachTime?: boolean;
   /** Play no haptic feedback when the first load fails. */
   isQuiet?: boolean;
+  /** The store has the data already, from another screen or an earlier visit. */
+  isKnown?: boolean;
 };
 
 /** The loads that were answered since the workspace was opened: the store still has their data. */
@@ -43,16 +45,17 @@ const toLoadId = ({ type, meta }: Outcome, key: string) => type.replace(meta.req
  */
 export function useLoads(
   start: (reason: LoadReason) => Load | undefined,
-  { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false }: Options,
+  { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false, isKnown = false }: Options,
 ) {
-  const [isLoading, setIsLoading] = useState(false);
+  const isFocused = useIsFocused();
+  const isActive = isOpen && (isFocused || staysOnBlur);
+  // Already true when the screen is first drawn: a list without rows must not look empty then.
+  const [isLoading, setIsLoading] = useState(isActive && key !== '');
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const loads = useRef<Load[]>([]);
   const loadedKey = useRef('');
   const isBehind = useRef(false);
-  const isFocused = useIsFocused();
-  const isActive = isOpen && (isFocused || staysOnBlur);
   const isOffline = useNetworkState().isConnected === false;
   // Count only how often the network came back: that is a reason to load. When it is lost, running loads may still be
   // answered, so nothing is cancelled.
@@ -97,13 +100,17 @@ export function useLoads(
     if (outcome?.meta.requestStatus !== 'rejected') return;
     if (!isQuiet) haptic.error();
     // The screen still shows the data of an earlier visit, which hides the failure.
-    if (answered.has(toLoadId(outcome, key)) && isOutcomeUnknown(outcome.payload)) void keepCatchingUp();
+    if (answered.has(toLoadId(outcome, key)) && !isAnswered(outcome)) void keepCatchingUp();
   }
 
   async function reload(isSilent: boolean) {
     if (!key) return;
     cancelAll();
-    if (!isSilent) setIsRefreshing(true);
+    if (!isSilent) {
+      setIsRefreshing(true);
+      // The user wants to see what the platform has now.
+      forgetAnswers();
+    }
     const outcome = await load('refresh');
     if (!outcome?.meta.aborted) setIsRefreshing(false);
   }
@@ -115,9 +122,7 @@ export function useLoads(
   async function catchUp(): Promise<boolean> {
     isBehind.current = true;
     const outcome = await load('return');
-    const isRejected = outcome?.meta.requestStatus === 'rejected';
-    // Try again only if the platform has not answered: a refused request would be refused again.
-    isBehind.current = isRejected && (outcome.meta.aborted || isOutcomeUnknown(outcome.payload));
+    isBehind.current = outcome !== undefined && !isAnswered(outcome);
     return !isBehind.current;
   }
 
@@ -148,9 +153,10 @@ export function useLoads(
   const keepCatchingUp = useReturn(() => (key ? catchUp() : undefined));
 
   return {
-    isLoading,
-    /** The latest first load has failed. The store can still have data of an earlier visit: show an error only without any. */
-    hasFailed,
+    /** The first load is under way, and there is nothing to show yet. */
+    isLoading: isLoading && !isKnown,
+    /** The latest first load has failed, and there is nothing to show. */
+    hasFailed: hasFailed && !isKnown,
     isRefreshing,
     refresh: () => reload(false),
     refreshSilently: () => reload(true),

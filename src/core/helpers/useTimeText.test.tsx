@@ -4,7 +4,6 @@ import { CorvalineDate } from './CorvalineDate';
 import { useTimeText } from './useTimeText';
 
 test('the text follows the time and the language while the app stays open', async () => {
-  await i18n.changeLocale('en');
   const written = new Date(2027, 2, 17, 23, 50);
   jest.useFakeTimers({ now: written });
   const { result } = renderHook(() => useTimeText(() => new CorvalineDate(written).asConversationPreview()));

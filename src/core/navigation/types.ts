@@ -72,7 +72,7 @@ export type BottomSheetRouteParams = {
   Sender: { name?: string; type?: string } | undefined;
   Confirm: ConfirmParams;
   AsyncConfirm: AsyncConfirmParams;
-  SelectAttachments: { selected?: LocalAttachment[] } & Select<LocalAttachment[]>;
+  SelectAttachments: { selected?: LocalAttachment[]; onCamera?: (isOpen: boolean) => void } & Select<LocalAttachment[]>;
   DownloadProgress: { attachment: MessageAttachment };
   MessageQuickActions: MessageQuickActionsParams;
   QuickActions: QuickActionsParams;
@@ -117,7 +117,7 @@ export type StackModalRouteParams = {
     /** Called with the address if another contact already has it. */
     onContactExistsError: (address: string) => void;
     /** Values that could not be saved, to be shown in the form again. */
-    form?: NewContactFormValues;
+    edits?: NewContactFormValues;
   };
   AssignLabels: { ids: string[] };
   AssignMembers: { ids: string[] };
@@ -135,15 +135,15 @@ export type StackModalRouteParams = {
   AppIcon: undefined;
   Theme: undefined;
   NotificationSettings: undefined;
-  /** Changes that could not be saved, to be shown in the form again. */
-  EditProfile: { draft: ProfileDraft } | undefined;
+  /** `edits`: changes that could not be saved, to be shown in the form again. */
+  EditProfile: { edits: ProfileDraft } | undefined;
   Reactions: { id?: string; messageId: string; variant: 'note' | 'inbox' | 'v2teamchat'; contactId?: string };
   TransferOwnership: { id: string };
   NewMessage: undefined;
   About: { id: string; type: 'group' | 'direct' };
   Media: { id: string };
   Privacy: { id: string };
-  /** `edits`: texts that could not be saved, to be shown in the form again. */
+  /** `edits`: changes that could not be saved, to be shown in the form again. */
   Information: { id: string; edits?: { name?: string; description?: string } };
   Members: { id: string };
   InviteMembers: { id: string };

@@ -3,9 +3,9 @@ import { createContext, use } from 'react';
 type WorkspaceContextValue = {
   /** Undefined while no workspace is chosen. */
   workspaceId?: string;
-  /** Only sets the active workspace; cached data stays. Ignores an id that is not among the user's workspaces. */
+  /** Sets the active workspace, but does not clear the store. Ignores an id that is not among the user's workspaces. */
   setWorkspaceId: (id?: string) => void;
-  /** Changes the workspace of the running app: clears cached data and store, then opens the new workspace. */
+  /** Changes the workspace of the running app, and clears the store. */
   switchWorkspace: (id: string) => Promise<void> | void;
 };
 

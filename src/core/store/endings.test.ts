@@ -28,14 +28,14 @@ const getKept = () => [
 
 beforeEach(fill);
 
-it('a sign-out clears most data when it begins, and the account when it ends', async () => {
+test('a sign-out clears most data when it begins, and the account when it ends', async () => {
   const signingOut = store.dispatch(logout());
   expect(getKept()).toEqual(['account', 'chatsDraft', 'waves']);
   await signingOut;
   expect(getKept()).toEqual(['chatsDraft', 'waves']);
 });
 
-it('a switch of the workspace clears its data at the end, but keeps typed texts and unread counts', async () => {
+test('a switch of the workspace clears its data at the end, but keeps typed texts and unread counts', async () => {
   const switching = store.dispatch(reset());
   expect(getKept()).toEqual(['account', 'chatsDraft', 'waves', 'unread', 'inbox', 'session', 'workspace']);
   await switching;

@@ -1,8 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { canWorkLater } from '../api/errors';
 import type { RootState } from './store';
 
 /** How a load or a change has ended. */
 export type Outcome = { type: string; meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
+
+/**
+ * Whether a load that catches up with missed changes needs no repetition. A refused request would only be refused again.
+ */
+export const isAnswered = ({ meta, payload }: Outcome) =>
+  meta.requestStatus === 'fulfilled' || (!meta.aborted && !canWorkLater(payload));
 
 export type Loading = {
   isLoading: boolean;

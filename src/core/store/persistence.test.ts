@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { sleep } from '../helpers/sleep';
 
 type Entries = Record<string, unknown>;
 
@@ -49,7 +50,7 @@ async function start(repair?: () => Promise<object>) {
 }
 
 /** The state is stored in the next turns of the event loop. Nothing else tells when that is done. */
-const written = () => new Promise((resolve) => setTimeout(resolve, 10));
+const written = () => sleep(10);
 
 /** Like a device without space. */
 function refuse() {
@@ -61,7 +62,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-it('restores drafts, waveforms and the user after a restart, but not the workspace', async () => {
+test('restores drafts, waveforms and the user after a restart, but not the workspace', async () => {
   const before = await start();
   before.signIn();
   before.write({ a: 'Dear' });
@@ -83,7 +84,7 @@ it('restores drafts, waveforms and the user after a restart, but not the workspa
   expect((await start()).getState()).toMatchObject({ drafts: { a: 'Dear' }, waves: { b: [1, 2] }, user: undefined });
 });
 
-it('removes the user at the sign-out even from a device without space', async () => {
+test('removes the user at the sign-out even from a device without space', async () => {
   const app = await start();
   app.signIn();
   await written();
@@ -94,7 +95,7 @@ it('removes the user at the sign-out even from a device without space', async ()
   expect(await AsyncStorage.getItem('account')).toBeNull();
 });
 
-it('stores a draft later if the device has no space at first', async () => {
+test('stores a draft later if the device has no space at first', async () => {
   const app = await start();
   jest.useFakeTimers();
   const space = jest.spyOn(Storage.prototype, 'setItem').mockImplementationOnce(refuse);
@@ -105,7 +106,7 @@ it('stores a draft later if the device has no space at first', async () => {
   expect((await start()).getState().drafts).toEqual({ a: 'Dear' });
 });
 
-it('starts with the stored drafts if their repair fails', async () => {
+test('starts with the stored drafts if their repair fails', async () => {
   const before = await start();
   before.write({ a: 'Dear' });
   await written();
@@ -113,7 +114,7 @@ it('starts with the stored drafts if their repair fails', async () => {
   expect(after.getState().drafts).toEqual({ a: 'Dear' });
 });
 
-it.each([
+test.each([
   ['cut off', '{"version":2,"chatsDraft":{"byId"'],
   ['of another version', '{"version":1,"chatsDraft":{"byId":{"a":"Dear"}}}'],
   ['of another shape', '{"version":2,"chatsDraft":{"byId":"Dear"},"waves":[]}'],

@@ -80,7 +80,7 @@ export function createRecordRequests<Row extends object>({
       table.loads.some((load) => load.requestId === requestId && id in load.since),
 
     /** The shown record without the changes whose outcome is unknown: what the user may have to change again. */
-    getCertain(table: Table, id: string): Row | undefined {
+    getWithoutUnsure(table: Table, id: string): Row | undefined {
       const changes = getChanges(table, id);
       const certain = changes.filter(({ isUnknownTo }) => !isUnknownTo);
       return certain.length < changes.length ? certain.reduce(take, getTold(table, id)) : table.entities[id];

@@ -9,7 +9,7 @@ import {
   Tuple,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { ByActor } from '../api/createHttpClient';
 import { getError, setActorOf } from '../api/errors';
 import { getActor } from '../session/Actor';
@@ -66,7 +66,6 @@ export const store = configureStore({
 export const getSettledState = () => store.getSettledState() as RootState;
 
 export const useAppSelector = useSelector.withTypes<RootState>();
-export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 
 type ThunkConfig = { state: RootState; dispatch: AppDispatch; rejectValue: unknown };
 

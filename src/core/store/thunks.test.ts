@@ -34,7 +34,7 @@ describe.each([
   ['logout', logout],
   ['reset', reset],
 ])('a thunk that was started before or during a %s', (_, end) => {
-  it('gives its result to the caller but no longer changes the state', async () => {
+  test('gives its result to the caller but no longer changes the state', async () => {
     const answer = Promise.withResolvers<string>();
     const refusal = Promise.withResolvers<string>();
     const loading = store.dispatch(load(answer.promise));

@@ -1,7 +1,7 @@
 import { type ActionReducerMapBuilder, createSelector, type Draft } from '@reduxjs/toolkit';
 import { EMPTY_PAGE, type PagedResponse } from '@/model/page';
 import { getPageAt, isLastPage } from '@/model/paging';
-import { findAbove, type PageLoad as ListLoad, type Paged, type Reach } from './lists';
+import { findAbove, type Paged, type PageLoad, type Reach } from './lists';
 import { begin, end, IDLE, type Loading } from './loading';
 import { createRecords } from './records';
 import type { Change, Records } from './recordTable';
@@ -42,7 +42,7 @@ const RELOADED = 50;
 const AROUND = 4;
 
 /** Page 0 is the newest one. */
-export type PageLoad = ListLoad & { id: string };
+export type TimelineLoad = PageLoad & { id: string };
 
 type Thunk<Row, Argument> = ReturnType<typeof createAppThunk<PagedResponse<Row>, Argument>>;
 
@@ -111,7 +111,7 @@ export function createTimelines<Row extends object>({
     timeline: Timeline<Row>,
     requestId: string,
     { items: rows, page }: PagedResponse<Row>,
-    { page: asked = 0, size = rows.length, keepPage = false }: ListLoad = {},
+    { page: asked = 0, size = rows.length, keepPage = false }: PageLoad = {},
   ) {
     const { items: table, part, startPage = 0 } = timeline;
     const isNewest = asked === 0;
@@ -186,7 +186,7 @@ export function createTimelines<Row extends object>({
      * For `askAgain`: the pages that contain the records of these changes. The newest page alone would not show what has
      * become of an old record.
      */
-    getPagesOf: (all: Timelines<Row>, changes: readonly Change[]): PageLoad[] =>
+    getPagesOf: (all: Timelines<Row>, changes: readonly Change[]): TimelineLoad[] =>
       Object.entries(all).flatMap(([id, timeline]) => {
         if (!timeline) return [];
         const { items } = timeline;
@@ -208,7 +208,7 @@ export function createTimelines<Row extends object>({
     }),
 
     /** Handles the loads of pages. Call it after all `addCase` of the slice. */
-    addPages<State, Argument extends Partial<PageLoad> | undefined>(
+    addPages<State, Argument extends Partial<TimelineLoad> | undefined>(
       builder: ActionReducerMapBuilder<State>,
       load: Thunk<Row, Argument>,
       getTimeline: (state: Draft<State>, argument: Argument) => Timeline<Row>,

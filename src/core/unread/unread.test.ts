@@ -1,6 +1,6 @@
 import '../store/account/account';
 import { waitFor } from '@testing-library/react';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import type { ConversationStatusValue } from '@/model/conversation';
 import type { TimelineEvent } from '@/model/teamChat';
 import { TimeoutError } from '../api/errors';
@@ -16,13 +16,9 @@ jest.mock('../helpers/sleep', () => ({ sleep: (time: number) => new Promise((end
 
 let here: string;
 let elsewhere: string;
-beginWithPlatform();
+beginAnew();
 beforeAll(() => {
   [here, elsewhere] = platform.workspaceIds;
-});
-beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(logout());
 });
 
 const { dispatch, getState } = store;
@@ -109,10 +105,10 @@ test('the counts of all workspaces are loaded, and are kept until the sign-out',
 test('if a message arrives during a refresh, the counts are loaded again', async () => {
   platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: [], delay: 50 });
   const answer = [{ ...place, unreadMessageCount: 5 }];
-  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, delay: 50 });
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, delay: 500 });
   const refreshed = refreshUnread(here);
   dispatch(said('1'));
-  await waitFor(() => expect(getState().unread[here]?.chats.loads).toEqual([]));
+  await waitFor(() => expect(platform.control.received('GET /teamchat/v1/chats/unread')).toHaveLength(2));
   expect(getUnreadChatCount(getState(), 'g')).toBe(1);
   await refreshed;
   expect(getUnreadChatCount(getState(), 'g')).toBe(5);

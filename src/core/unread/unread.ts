@@ -17,10 +17,10 @@ import { type createAppThunk, root } from '../store/store';
 import { fetchUnreadChats, fetchUnreadConversations } from './fetchUnread';
 
 /** `newest`: the time of the newest message that arrived as a live event. */
-type Conversation = UnreadConversation & { newest?: string };
+type CountedConversation = UnreadConversation & { newest?: string };
 
 // Live events can arrive in another order than they were sent, so ignore one that is older than what is known.
-export const conversations = createRecords<Conversation>({
+export const conversations = createRecords<CountedConversation>({
   merge: (known, news) => (known.newest && news.newest && news.newest < known.newest ? known : { ...known, ...news }),
 });
 
@@ -28,7 +28,7 @@ const getPlaceId = (entry: UnreadChatEntry) => (entry.type === 'THREAD' ? entry.
 export const chats = createRecords<UnreadChatEntry>({ selectId: getPlaceId });
 
 type WorkspaceUnread = {
-  conversations: Records<Conversation>;
+  conversations: Records<CountedConversation>;
   /** Keyed by the id of a direct chat, a group or a thread. */
   chats: Records<UnreadChatEntry>;
   /**
@@ -91,7 +91,7 @@ const slice = createSlice({
   name: 'unread',
   initialState,
   reducers: {
-    hearMessage: (state, { payload: { workspaceId, conversation } }: In<{ conversation: Conversation }>) =>
+    hearMessage: (state, { payload: { workspaceId, conversation } }: In<{ conversation: CountedConversation }>) =>
       conversations.add(provide(state, workspaceId).conversations, conversation),
 
     /** Another change of a conversation, which may have nothing unread. */

@@ -15,6 +15,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { moveCaretToEnd } from '@/platform/caret';
 import { hasHardwareKeyboard } from '@/platform/hardwareKeyboard';
+import { onShownLayout } from '../shared/onShownLayout';
 import { $presets } from '../text/presets';
 import { SCREEN_HEIGHT } from '../text/screen';
 import { adaptable } from '../theme/adaptable';
@@ -53,7 +54,8 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
     const { key: pressed, shiftKey, isComposing, keyCode } = event.nativeEvent as Partial<KeyboardEvent>;
     // With an input method, Enter accepts the suggested word. Some browsers report that only by the key code 229.
     if (!pressed || isComposing || keyCode === 229) return;
-    if (onKey?.(pressed)) return event.preventDefault();
+    // Suggestions leave the Shift combinations alone: with Tab back to the previous field, with Enter a new line.
+    if (!shiftKey && onKey?.(pressed)) return event.preventDefault();
     if (pressed !== 'Enter' || shiftKey || !onEnter || !hasHardwareKeyboard()) return;
     event.preventDefault();
     onEnter();
@@ -104,7 +106,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
           leftWith.current = value ?? '';
           rest.onBlur?.(event);
         }}
-        onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+        onLayout={onShownLayout((layout) => setHeight(layout.height))}
         style={[$input, height !== undefined && $atEnd, { maxHeight, color }]}
       >
         {inside && <Pieces pieces={inside} style={{ color: accent }} />}

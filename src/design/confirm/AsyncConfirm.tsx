@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { RouteParams } from '@/core/navigation/types';
+import { useBusy } from '../shared/useBusy';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { ConfirmSheet } from './ConfirmSheet';
 
@@ -10,25 +11,17 @@ import { ConfirmSheet } from './ConfirmSheet';
 export default function AsyncConfirm() {
   const { onConfirmed, ...content } = useRoute<RouteProp<RouteParams, 'AsyncConfirm'>>().params ?? {};
   const sheet = useRef<SheetHandle>(null);
-  const isRunning = useRef(false);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, begin, end } = useBusy();
 
-  const finish = (isDone: boolean) => {
-    isRunning.current = false;
-    setIsLoading(false);
-    if (isDone) sheet.current?.close();
+  const confirm = async () => {
+    if (sheet.current?.isClosing() || !begin()) return;
+    try {
+      await onConfirmed?.();
+      sheet.current?.close();
+    } catch {
+      // A failure needs no message: the sheet stays open, and its button can be pressed again.
+    }
+    end();
   };
-  const confirm = () => {
-    if (isRunning.current || sheet.current?.isClosing()) return;
-    isRunning.current = true;
-    setIsLoading(true);
-    // A failure needs no message: the sheet stays open, and its button can be pressed again.
-    Promise.resolve()
-      .then(() => onConfirmed?.())
-      .then(
-        () => finish(true),
-        () => finish(false),
-      );
-  };
-  return <ConfirmSheet {...content} ref={sheet} onPress={confirm} isLoading={isLoading} />;
+  return <ConfirmSheet {...content} ref={sheet} onPress={confirm} isLoading={isBusy} />;
 }

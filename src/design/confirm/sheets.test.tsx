@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { pressTwice } from '../../../test/pressTwice';
 import { renderRoutes } from '../../../test/renderRoutes';
 import MessageQuickActions from '../quickActions/MessageQuickActions';
 import QuickActions from '../quickActions/QuickActions';
@@ -12,19 +13,11 @@ const start = () => renderRoutes({ Confirm, AsyncConfirm, QuickActions, MessageQ
 const button = (name: string) => screen.findByRole('button', { name });
 const ONLY_MAIN = ['Main'];
 
-/** The second press comes before the sheet has rendered again. */
-function pressTwice(element: HTMLElement) {
-  act(() => {
-    element.click();
-    element.click();
-  });
-}
-
 test('a double press confirms once, and closes only the sheet of the confirmation', async () => {
   const { open, routes } = start();
   const onConfirmed = jest.fn();
   await open('Confirm', { buttonProps: { label: 'Send' }, onConfirmed });
-  pressTwice(await button('Send'));
+  await pressTwice(await button('Send'));
   await open('QuickActions', { vertical: [{ title: 'Above' }] });
   await waitFor(() => expect(routes()).toEqual(['Main', 'QuickActions']));
   expect(onConfirmed).toHaveBeenCalledTimes(1);
@@ -38,13 +31,13 @@ test('an asynchronous confirmation stays open after a failure, to be repeated, a
   );
   await open('AsyncConfirm', { buttonProps: { label: 'Delete' }, onConfirmed });
 
-  pressTwice(await button('Delete'));
+  await pressTwice(await button('Delete'));
   await screen.findByRole('progressbar', { name: 'Delete' });
   expect(onConfirmed).toHaveBeenCalledTimes(1);
   await act(async () => ends[0]?.(false));
   expect(routes()).toEqual(['Main', 'AsyncConfirm']);
 
-  pressTwice(await button('Delete'));
+  await pressTwice(await button('Delete'));
   await screen.findByRole('progressbar', { name: 'Delete' });
   await act(async () => ends[1]?.(true));
   await waitFor(() => expect(routes()).toEqual(ONLY_MAIN));
@@ -61,7 +54,7 @@ test('an action closes its sheet itself and runs once; an entry without an actio
   });
   fireEvent.click(await button('Stay'));
   expect(routes()).toEqual(['Main', 'QuickActions']);
-  pressTwice(await button('Leave'));
+  await pressTwice(await button('Leave'));
   fireEvent.click(await button('Stay'));
   await waitFor(() => expect(routes()).toEqual(ONLY_MAIN));
   expect([stay.mock.calls.length, leave.mock.calls.length]).toEqual([1, 1]);
@@ -76,7 +69,7 @@ test('a quick reaction calls the handler for the kind of its message', async () 
   reactionHandlers.inbox = jest.fn();
   const quickSelect = { conversationId: 'c', messageId: 'm', variant: 'inbox' };
   await open('MessageQuickActions', { quickSelect });
-  pressTwice(await button('🎉'));
+  await pressTwice(await button('🎉'));
   expect(reactionHandlers.inbox).toHaveBeenCalledTimes(1);
   expect(reactionHandlers.inbox).toHaveBeenCalledWith('🎉', quickSelect);
 });
@@ -92,6 +85,6 @@ test.each([
     { id: 'd', name: 'Days' },
   ];
   await open('SingleSelectBottomSheet', { data, selectedId: 'h', onSelect });
-  pressTwice(await screen.findByRole('radio', { name }));
+  await pressTwice(await screen.findByRole('radio', { name }));
   expect(onSelect.mock.calls).toEqual([[id]]);
 });

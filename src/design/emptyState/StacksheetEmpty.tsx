@@ -26,10 +26,11 @@ export const StacksheetEmpty = deepMemo(function StacksheetEmpty({
     <View style={[$column, style]}>
       <Icon />
       <View style={[$texts, contentStyle]}>
-        <Text text={title} style={[text.stacksheetEmptyScreenTitle, $center, { color: titleColor }]} />
+        <Text align="center" text={title} style={[text.stacksheetEmptyScreenTitle, { color: titleColor }]} />
         <Text
+          align="center"
           text={description}
-          style={[text.stacksheetEmptyScreenDescription, $center, $description, { color: descriptionColor }]}
+          style={[text.stacksheetEmptyScreenDescription, $description, { color: descriptionColor }]}
         />
       </View>
     </View>
@@ -38,5 +39,4 @@ export const StacksheetEmpty = deepMemo(function StacksheetEmpty({
 
 const $column: ViewStyle = { alignItems: 'center', justifyContent: 'center', marginTop: 40 };
 const $texts: ViewStyle = { marginTop: 14, paddingHorizontal: 45 };
-const $center: TextStyle = { textAlign: 'center' };
 const $description: TextStyle = { marginTop: 8 };

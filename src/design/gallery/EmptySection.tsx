@@ -4,6 +4,7 @@ import { LoadFailed } from '../emptyState/LoadFailed';
 import { FilesIllustration } from '../images/FilesIllustration';
 import { NotesIllustration } from '../images/NotesIllustration';
 import { LoadingOverlay } from '../loading/LoadingOverlay';
+import { Spinner } from '../loading/Spinner';
 import { Sample } from './Sample';
 
 const nothing = () => {};
@@ -25,6 +26,7 @@ export function EmptySection() {
         <LoadFailed onRetry={nothing} />
       </Sample>
       <Sample title="loading">
+        <Spinner />
         <View style={{ height: 120 }}>
           <LoadingOverlay />
         </View>

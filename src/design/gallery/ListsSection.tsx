@@ -8,7 +8,6 @@ import { ExpandableFolder } from '../lists/ExpandableFolder';
 import { Label } from '../lists/Label';
 import { ModalSheet } from '../lists/ModalSheet';
 import { SectionedList } from '../lists/SectionedList';
-import { ThemedRefreshControl } from '../lists/ThemedRefreshControl';
 import { ListMenuVariants } from '../quickActions/ListMenuVariants';
 import { Menu } from '../quickActions/Menu';
 import { Country } from '../select/Country';
@@ -56,7 +55,7 @@ export function ListsSection() {
             keyExtractor={(item) => ('id' in item ? item.id : item.title)}
             renderHeader={({ item }) => <Category title={item.title} style={{ marginTop: 16 }} />}
             renderItem={({ item }: LegendListRenderItemProps<Person>) => <Menu title={item.name} />}
-            refreshControl={<ThemedRefreshControl onRefresh={() => setRefreshes(refreshes + 1)} />}
+            onRefresh={async () => setRefreshes(refreshes + 1)}
           />
         </View>
       </Sample>

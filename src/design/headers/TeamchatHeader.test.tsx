@@ -1,4 +1,5 @@
-import { act, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
+import { pressTwice } from '../../../test/pressTwice';
 import { renderRoutes } from '../../../test/renderRoutes';
 import { TeamchatHeader } from './TeamchatHeader';
 
@@ -9,10 +10,7 @@ test('two quick presses on "back" lead from a found chat to the search, not past
   const { open, routes } = renderRoutes({ Search, Chat });
   await open('Search');
   await open('Chat');
-  const back = screen.getByRole('button', { name: 'Zurück' });
-  await act(async () => {
-    back.click();
-    back.click();
-  });
+  const back = screen.getByRole('button', { name: 'Back' });
+  await pressTwice(back);
   expect(routes()).toEqual(['Main', 'Search']);
 });

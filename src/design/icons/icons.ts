@@ -14,7 +14,6 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Calendar from 'lucide-react-native/icons/calendar';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import Camera from 'lucide-react-native/icons/camera';
-import Check from 'lucide-react-native/icons/check';
 import CheckCheck from 'lucide-react-native/icons/check-check';
 import Circle from 'lucide-react-native/icons/circle';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
@@ -129,7 +128,6 @@ export const icons = {
   calendar: outline(() => Calendar),
   calendarClock: outline(() => CalendarClock),
   camera: outline(() => Camera),
-  check: outline(() => Check),
   checkCheck: outline(() => CheckCheck),
   circle: outline(() => Circle),
   circlePlus: outline(() => CirclePlus),

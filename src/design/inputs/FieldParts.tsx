@@ -68,7 +68,8 @@ export const $box: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   width: '100%',
-  minHeight: 44,
+  // The height of a text with its borders, so that fields without a text input are as high as those with one.
+  minHeight: 46,
   marginTop: 6,
   paddingHorizontal: 12,
   borderWidth: 1,

@@ -8,14 +8,13 @@ export type CountryNaming = 'deu' | 'fra' | 'spa' | 'common';
 
 type Country = {
   cca2: string;
-  isState: boolean;
   callingCode: string[];
   names: Record<CountryNaming, string>;
 };
 
 function toCountry(row: string): Country {
-  const [cca2 = '', kind, codes = '', common = '', deu = common, fra = common, spa = common] = row.split(/; ?/);
-  return { cca2, isState: kind === 'state', callingCode: codes.match(/\d+/g) ?? [], names: { common, deu, fra, spa } };
+  const [cca2 = '', codes = '', common = '', deu = common, fra = common, spa = common] = row.split(/; ?/);
+  return { cca2, callingCode: codes.match(/\d+/g) ?? [], names: { common, deu, fra, spa } };
 }
 
 let loaded: Country[] | undefined;
@@ -64,11 +63,7 @@ export async function getCountry(cca2: string) {
 
 /** The country code ("DE") that belongs to a calling code. */
 export async function findCountryByCallingCode(code: string): Promise<string | undefined> {
-  const { getOnlyCountry } = await import('./getOnlyCountry');
-  const only = getOnlyCountry(code);
-  if (only) return only;
-  const matching = (await load()).filter(({ callingCode }) => callingCode.includes(code));
-  // Prefer an independent state: "+44" means the United Kingdom and not Jersey. Two states share "+1", and two "+7". The
-  // better known one, the United States or Russia, comes later in the table.
-  return (matching.findLast(({ isState }) => isState) ?? matching.at(-1))?.cca2;
+  const { getMainCountry } = await import('./getMainCountry');
+  // Longer codes, such as "+1242" for the Bahamas, are only in the list. No two countries share one.
+  return getMainCountry(code) ?? (await load()).find(({ callingCode }) => callingCode.includes(code))?.cca2;
 }

@@ -52,6 +52,7 @@ test.each([
   ['61', 'AU'],
   ['7', 'RU'],
   ['1242', 'BS'],
+  ['590', 'GP'],
 ])('the calling code +%s shows the flag of %s', async (code, country) => {
   expect(await findCountryByCallingCode(code)).toBe(country);
 });

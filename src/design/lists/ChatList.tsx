@@ -14,7 +14,8 @@ type Passed =
   | 'extraData'
   | 'keyboardDismissMode'
   | 'onViewableItemsChanged'
-  | 'refreshControl'
+  | 'onRefresh'
+  | 'canRefresh'
   | 'renderScrollComponent';
 
 type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { RecyclingList } from './RecyclingList';
 
 jest.mock('@legendapp/list/react-native', () => ({
@@ -14,4 +14,13 @@ test('a list that another screen covers loads nothing more at its start', () => 
   height.mockReturnValue(700);
   fireEvent.click(screen.getByRole('button'));
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('a refreshing list shows that until the refresh has ended', async () => {
+  const load = Promise.withResolvers<void>();
+  render(<RecyclingList data={['Hello']} renderItem={() => null} onRefresh={() => load.promise} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Refresh' }));
+  screen.getByLabelText('Loading');
+  await act(async () => load.resolve());
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 });

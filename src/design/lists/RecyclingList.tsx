@@ -1,30 +1,38 @@
 import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
-import { cloneElement, type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Refreshing } from './Refreshing';
+import { ThemedRefreshControl } from './ThemedRefreshControl';
 import { useShown } from './useShown';
 
-export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, 'data' | 'children' | 'refreshControl'> & {
+type Replaced = 'data' | 'children' | 'onRefresh' | 'refreshing' | 'refreshControl' | 'progressViewOffset';
+
+export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, Replaced> & {
   data: readonly Item[];
   renderItem: NonNullable<LegendListProps<Item>['renderItem']>;
   ref?: Ref<LegendListRef>;
-  refreshControl?: ReactElement<{ style?: StyleProp<ViewStyle> }>;
+  /** Called when the user pulls the list down. A mark is shown until the returned promise has settled. */
+  onRefresh?: () => Promise<unknown> | undefined;
+  /** False turns pull to refresh off. Do not remove `onRefresh` for that: the list would mount again at its start. */
+  canRefresh?: boolean;
+  /** The height of a header that covers the top of the list. */
+  topOffset?: number;
   /** Called with the rows that the list really shows, which can be older than `data`, and with those it showed before. */
   onRowsShown?: (rows: readonly Item[], before: readonly Item[]) => void;
 };
 
-/**
- * A list for many rows. It renders only the visible ones and reuses their views. It fills its parent. For pull to
- * refresh use `ThemedRefreshControl`, which also works in the browser.
- */
+/** A list for many rows. It renders only the visible ones and reuses their views. It fills its parent. */
 export function RecyclingList<Item>({
   data,
-  refreshControl,
+  onRefresh,
+  canRefresh = true,
+  topOffset = 0,
   onRowsShown,
   onStartReached,
   style,
   ...rest
 }: RecyclingListProps<Item>) {
-  const shown = useShown(data, rest.keyExtractor ?? getPlace);
+  const shown = useShown(data, rest.keyExtractor ?? getPlace, Boolean(rest.maintainScrollAtEnd));
   const { isHidden } = shown;
   const before = useRef<readonly Item[]>([]);
   const tell = useEffectEvent((rows: readonly Item[]) => onRowsShown?.(rows, before.current));
@@ -39,7 +47,16 @@ export function RecyclingList<Item>({
    */
   const reachStart: typeof onStartReached = (place) => (isHidden() ? undefined : onStartReached?.(place));
 
+  const [refreshes, setRefreshes] = useState(0);
+  async function refresh() {
+    const end = onRefresh?.();
+    if (!end) return;
+    setRefreshes((count) => count + 1);
+    await end.finally(() => setRefreshes((count) => count - 1));
+  }
+
   const isBrowser = Platform.OS === 'web';
+  const pull = { onRefresh: refresh, enabled: canRefresh, progressViewOffset: topOffset };
   const content = StyleSheet.flatten(rest.contentContainerStyle);
   const props = {
     recycleItems: true,
@@ -50,12 +67,13 @@ export function RecyclingList<Item>({
     style: [styles.fill, isBrowser && { scrollPaddingBottom: content?.paddingBottom }, style],
     data: shown.rows,
     onStartReached: onStartReached && reachStart,
-    refreshControl: isBrowser ? undefined : refreshControl,
+    refreshControl: !isBrowser && onRefresh ? <ThemedRefreshControl {...pull} /> : undefined,
   } as LegendListProps<Item>;
   const list = <LegendList {...props} />;
   return (
     <View {...shown.box} style={styles.fill}>
-      {isBrowser && refreshControl ? cloneElement(refreshControl, {}, list) : list}
+      {isBrowser && onRefresh ? <ThemedRefreshControl {...pull}>{list}</ThemedRefreshControl> : list}
+      <Refreshing isVisible={refreshes > 0} top={topOffset} />
     </View>
   );
 }

@@ -2,10 +2,9 @@ import type { ViewStyle } from 'react-native';
 import { ListStandIn, type ListStandInProps } from '../emptyState/ListStandIn';
 import { RecyclingList, type RecyclingListProps } from './RecyclingList';
 import { renderSheetScroll } from './renderSheetScroll';
-import { ThemedRefreshControl } from './ThemedRefreshControl';
 
-type Props<Item> = Omit<RecyclingListProps<Item>, 'refreshControl' | 'renderScrollComponent'> &
-  ListStandInProps & { onRefresh: () => void };
+type Props<Item> = Omit<RecyclingListProps<Item>, 'renderScrollComponent'> &
+  Omit<ListStandInProps, 'style'> & { standInStyle?: ListStandInProps['style'] };
 
 /** A list that fills a sheet, or `ListStandIn` while it has no rows. */
 export function SheetList<Item>({
@@ -14,20 +13,18 @@ export function SheetList<Item>({
   skeleton,
   emptyTexts,
   Icon,
-  emptyStyle,
+  standInStyle: style,
   onRetry,
-  onRefresh,
   ...list
 }: Props<Item>) {
   if (list.data.length === 0)
-    return <ListStandIn {...{ isError, isLoading, skeleton, emptyTexts, Icon, emptyStyle, onRetry }} />;
+    return <ListStandIn {...{ isError, isLoading, skeleton, emptyTexts, Icon, style, onRetry }} />;
   return (
     <RecyclingList
       estimatedItemSize={70}
       contentContainerStyle={$list}
       {...list}
       renderScrollComponent={renderSheetScroll}
-      refreshControl={<ThemedRefreshControl onRefresh={onRefresh} />}
     />
   );
 }

@@ -8,8 +8,8 @@ export type ThemedRefreshControlProps = Omit<RefreshControlProps, 'refreshing' |
 };
 
 /**
- * Pull to refresh, for the `refreshControl` of a list. Its spinner disappears at
- * once, because screens show their own loading indicator.
+ * Pull to refresh, for the `refreshControl` of a scroll view. Lists have `onRefresh` instead. Its spinner disappears at
+ * once, because lists and screens show their own loading indicator.
  */
 export function ThemedRefreshControl({ onRefresh, isAlwaysLight = false, ...rest }: ThemedRefreshControlProps) {
   const themed = useColours();

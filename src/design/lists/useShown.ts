@@ -41,7 +41,8 @@ function createTouch(draw: () => void) {
 
 type GetKey<Row> = (row: Row, index: number) => string;
 
-const isMoved = <Row>(before: readonly Row[], rows: readonly Row[], getKey: GetKey<Row>) =>
+const isMoved = <Row>(before: readonly Row[], rows: readonly Row[], getKey: GetKey<Row>, followsEnd: boolean) =>
+  (followsEnd && rows.length > before.length) ||
   before.some((row, index) => !(index in rows) || getKey(row, index) !== getKey(rows[index] as Row, index));
 
 /**
@@ -49,20 +50,25 @@ const isMoved = <Row>(before: readonly Row[], rows: readonly Row[], getKey: GetK
  * - The list is hidden. In the browser a covered screen has no height, and a recycling list without height throws when
  *   its rows change.
  * - The list is touched, and rows would move. The touch would then press another row than the user saw.
+ *
+ * `followsEnd`: the list scrolls to rows that are added at its end, which moves the others.
  */
-export function useShown<Row>(rows: readonly Row[], getKey: GetKey<Row>) {
+export function useShown<Row>(rows: readonly Row[], getKey: GetKey<Row>, followsEnd = false) {
   'use no memo'; // Reads the element's height during the render, which the React compiler would remember.
   const ref = useRef<HostInstance>(null);
   const last = useRef(rows);
   const [, draw] = useReducer((count: number) => count + 1, 0);
   const [{ state, handlers }] = useState(() => createTouch(draw));
+  // Runs whenever a screen covers the list or shows it again. Rendering a long list for nothing would delay the screen.
+  const [drawNews] = useState(() => () => void (state.hasNews && draw()));
   // Always the same function, so that the list does not render because of it.
   const [isHidden] = useState(
     () => () => isBrowser && (ref.current as { clientHeight?: number } | null)?.clientHeight === 0,
   );
   // Read the height only if the data has changed, because that makes the browser compute the layout of the whole page.
-  const isHeldBack = rows !== last.current && ((state.isOn && isMoved(last.current, rows, getKey)) || isHidden());
+  const isHeldBack =
+    rows !== last.current && ((state.isOn && isMoved(last.current, rows, getKey, followsEnd)) || isHidden());
   state.hasNews = isHeldBack;
   if (!isHeldBack) last.current = rows;
-  return { rows: last.current, isHidden, box: { ref, ...handlers, onLayout: isBrowser ? draw : undefined } };
+  return { rows: last.current, isHidden, box: { ref, ...handlers, onLayout: isBrowser ? drawNews : undefined } };
 }

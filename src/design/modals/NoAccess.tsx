@@ -1,4 +1,4 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/i18n/useLocalization';
 import { icons } from '../icons/icons';
 import { adaptable } from '../theme/adaptable';
@@ -21,8 +21,8 @@ export default function NoAccess({ dismiss }: ModalContentProps) {
           <icons.lock size={36} strokeWidth={1.5} color={ink} />
         </View>
       </View>
-      <Dialog.Title title={t.noAccess.title()} style={$centred} />
-      <Dialog.Description title={t.noAccess.description()} style={$centred} />
+      <Dialog.Title title={t.noAccess.title()} align="center" />
+      <Dialog.Description title={t.noAccess.description()} align="center" />
       <Dialog.Action title={t.noAccess.understand()} onPress={dismiss} />
     </Dialog.Container>
   );
@@ -30,4 +30,3 @@ export default function NoAccess({ dismiss }: ModalContentProps) {
 
 const $picture: ViewStyle = { flexGrow: 1, alignItems: 'center', justifyContent: 'center' };
 const $disc: ViewStyle = { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center' };
-const $centred: TextStyle = { textAlign: 'center' };

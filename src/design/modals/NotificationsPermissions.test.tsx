@@ -7,6 +7,6 @@ import NotificationsPermissions from './NotificationsPermissions';
 test('"I need help" opens the web application where there is no support chat', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   await renderRoutes({ NotificationsPermissions }).open('NotificationsPermissions');
-  fireEvent.click(screen.getByRole('button', { name: 'Ich brauche Hilfe' }));
+  fireEvent.click(screen.getByRole('button', { name: 'I need help' }));
   await waitFor(() => expect(getRecordedCalls('links')).toMatchObject([{ args: [settings.WEB_APP_URL] }]));
 });

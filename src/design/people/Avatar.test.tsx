@@ -5,7 +5,7 @@ test('initials replace a picture that does not load, until there is another pict
   const { container, rerender } = render(<Avatar url="/gone.png" initials="JP" />);
   const picture = () => container.querySelector('img');
   fireEvent.error(picture() as Element);
-  expect(screen.getByText('JP')).toBeTruthy();
+  screen.getByText('JP');
 
   rerender(<Avatar url="/new.png" initials="JP" />);
   expect(picture()?.getAttribute('src')).toBe('/new.png');

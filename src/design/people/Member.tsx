@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
 import { useIsOnline } from '@/core/store/team/useIsOnline';
+import { isolate } from '@/i18n/format';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials, getNameString } from '@/model/names';
 import { Press } from '../buttons/Press';
@@ -65,7 +66,7 @@ export const Member = deepMemo(function Member({
         />
       </View>
       <Text
-        text={withSelfHighlight && isSelf ? `${name} ${t.teamchat.directs.withSelf()}` : name}
+        text={withSelfHighlight && isSelf ? `${isolate(name)} ${t.teamchat.directs.withSelf()}` : name}
         numberOfLines={1}
         color={ink}
         style={[text.listItemGroup, $name]}

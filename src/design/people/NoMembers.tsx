@@ -3,7 +3,6 @@ import { isNoMembers } from '@/core/store/team/selectors';
 import type { useMembers } from '@/core/store/team/useMembers';
 import { useLocalization } from '@/i18n/useLocalization';
 import { ListStandIn, type ListStandInProps } from '../emptyState/ListStandIn';
-import { Loading } from '../sheet/Loading';
 
 type Props = { loads: ReturnType<typeof useMembers>; emptyTexts?: ListStandInProps['emptyTexts'] };
 
@@ -14,9 +13,8 @@ export function NoMembers({ loads: { hasFailed, retry }, emptyTexts }: Props) {
   const isMissing = useAppSelector(isNoMembers);
   return (
     <ListStandIn
-      isError={isMissing && hasFailed}
+      isError={hasFailed}
       isLoading={isMissing}
-      skeleton={<Loading />}
       emptyTexts={emptyTexts ?? memberSelector.empty}
       onRetry={retry}
     />

@@ -11,7 +11,7 @@ export function ActionRows({ entries }: { entries: QuickActionEntry[] }) {
     <View style={$rows}>
       {entries.map((entry, index) => {
         const key = `${index}`;
-        if (entry.type === 'divider') return <Divider key={key} style={entry.style} />;
+        if (entry.type === 'divider') return <Divider key={key} style={[$divider, entry.style]} />;
         return <QuickAction key={key} {...entry} onPress={() => press(entry)} />;
       })}
     </View>
@@ -20,3 +20,5 @@ export function ActionRows({ entries }: { entries: QuickActionEntry[] }) {
 
 /** Aligns the icons with those of the tiles and keeps the pressed background away from the sheet's edge. */
 const $rows: ViewStyle = { paddingHorizontal: 4 };
+/** From edge to edge, like the dividers of other sheets. */
+const $divider: ViewStyle = { marginHorizontal: -4 };

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
+import { SCREEN_WIDTH } from '../text/screen';
 import { Text } from '../text/Text';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
@@ -25,10 +26,13 @@ export function Box({ title = ' ', onPress, Icon }: Props) {
           <Icon size={24} color={ink} />
         </View>
       )}
-      <Text text={title} preset="Body" weight="regular" numberOfLines={1} adjustsFontSizeToFit color={ink} />
+      <Text text={title} preset={PRESET} weight="regular" numberOfLines={1} adjustsFontSizeToFit color={ink} />
     </Press>
   );
 }
+
+/** On narrow phones all labels are smaller. Otherwise only the longest would shrink to fit. */
+const PRESET = SCREEN_WIDTH < 360 ? 'Body mb' : 'Body';
 
 const $box: ViewStyle = {
   minHeight: 72,
@@ -37,7 +41,7 @@ const $box: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   // A small padding, because four tiles have to fit side by side on narrow phones, in languages with long words.
-  paddingHorizontal: 4,
+  paddingHorizontal: 2,
   borderRadius: borders.base,
 };
 const $icon: ViewStyle = { width: 24, height: 24, marginBottom: 4, alignItems: 'center', justifyContent: 'center' };

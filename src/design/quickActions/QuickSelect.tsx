@@ -75,7 +75,7 @@ function RoundReaction({ label, onPress, children }: RoundProps) {
   );
 }
 
-/** Limited to 60, because the sheet is hardly wider on tablets and larger buttons would not fit. */
+/** Limited to 60, because on tablets the sheet is narrower than the screen and larger buttons would not fit. */
 const SIZE = Math.min(normalize(50), 60);
 const $row: ViewStyle = {
   flexDirection: 'row',

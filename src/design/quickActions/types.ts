@@ -4,6 +4,7 @@ import type { StackSheetHeaderProps } from '../stackSheet/StackSheetHeader';
 
 /**
  * An action of a quick-action sheet. `onPress` gets a function that closes the sheet and resolves when it has closed.
+ * Tiles only use `title`, `Icon` and `onPress`.
  */
 export type QuickActionItem = {
   type?: undefined;
@@ -13,7 +14,6 @@ export type QuickActionItem = {
   iconStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Only for rows. */
   testID?: string;
   onPress?: (close: () => Promise<void>) => unknown;
 };

@@ -1,13 +1,13 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { EmptyState } from '../emptyState/EmptyState';
-import { RecyclingList } from '../lists/RecyclingList';
+import { RecyclingList, type RecyclingListProps } from '../lists/RecyclingList';
 import { renderSheetScroll } from '../lists/renderSheetScroll';
-import { ThemedRefreshControl } from '../lists/ThemedRefreshControl';
 import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { useScrollDivider } from '../shared/useScrollDivider';
 import { Divider } from '../stackSheet/Divider';
@@ -37,7 +37,7 @@ type Props<Item> = {
    */
   searchKeys?: (keyof Item & string)[];
   onSearch?: (text: string) => void;
-  onRefresh?: () => void;
+  onRefresh?: RecyclingListProps<Item>['onRefresh'];
   /** Shown above the list. */
   children?: ReactNode;
   getKey: (item: Item, index: number) => string;
@@ -73,6 +73,7 @@ export function PickerFrame<Item>({
   hasSave = false,
 }: Props<Item>) {
   const [search, setSearch] = useState('');
+  const list = useRef<LegendListRef>(null);
   const leave = useLeaveRoute();
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
@@ -80,6 +81,8 @@ export function PickerFrame<Item>({
 
   const changeSearch = (text: string) => {
     prepareLayoutAnimation();
+    // The best matches come first. A list that was scrolled down would show the last ones.
+    void list.current?.scrollToOffset({ offset: 0, animated: false });
     setSearch(text);
     onSearch?.(text);
   };
@@ -97,6 +100,7 @@ export function PickerFrame<Item>({
       </Animated.View>
       {items && (
         <RecyclingList
+          ref={list}
           data={searchKeys ? fuzzySearch(items, search, searchKeys) : items}
           keyExtractor={getKey}
           renderItem={({ item }) => renderRow(item)}
@@ -109,7 +113,7 @@ export function PickerFrame<Item>({
           contentContainerStyle={{ paddingBottom: space }}
           ListEmptyComponent={EmptyView}
           ListFooterComponent={footer}
-          refreshControl={onRefresh && <ThemedRefreshControl onRefresh={onRefresh} />}
+          onRefresh={onRefresh}
         />
       )}
       {saveButton}

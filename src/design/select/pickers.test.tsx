@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { pressTwice } from '../../../test/pressTwice';
 import { renderRoutes } from '../../../test/renderRoutes';
 import MultiSelect from './MultiSelect';
 import { PickerFrame } from './PickerFrame';
@@ -9,7 +10,7 @@ import SingleSelect from './SingleSelect';
 const data = ['Minutes', 'Hours', 'Days'].map((name) => ({ id: name.toLowerCase(), name }));
 const start = () => renderRoutes({ SingleSelect, MultiSelect });
 const search = (text: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value: text } });
-const save = () => screen.queryByRole('button', { name: 'Speichern' });
+const save = () => screen.queryByRole('button', { name: 'Save' });
 
 test('a search filters the options, and shows a message if there are none', async () => {
   const { open } = start();
@@ -20,7 +21,7 @@ test('a search filters the options, and shows a message if there are none', asyn
   expect(names()).toEqual(['Hours']);
   search('xyz');
   expect(names()).toEqual([]);
-  expect(screen.getByText('Kein Suchergebnis')).toBeTruthy();
+  screen.getByText('No search result');
   search('');
   expect(names()).toEqual(['Minutes', 'Hours', 'Days']);
 });
@@ -34,12 +35,7 @@ test('a choice is reported once, when it is saved, and only the picker closes', 
   // The second press clears the choice. That is still a change from the initial option.
   fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
   fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
-  const button = save() as HTMLElement;
-  // Within one `act`, so that the second press comes before the picker has disappeared.
-  act(() => {
-    fireEvent.click(button);
-    fireEvent.click(button);
-  });
+  await pressTwice(save() as HTMLElement);
   expect(routes()).toEqual(['Main', 'MultiSelect']);
   expect(onSelect.mock.calls).toEqual([[undefined]]);
 });

@@ -29,7 +29,8 @@ export const Checkbox = deepMemo(function Checkbox({
         borderColor: adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey),
         backgroundColor: colors.common.transparent,
       };
-  const dot = size * 0.45;
+  // A margin of whole points, or the dot would be drawn oval and beside the centre.
+  const dot = size - 2 * Math.round(size * 0.275);
   return (
     <View style={[$box, { width: size, height: size, borderRadius: size / 4 }, $look, style]}>
       {checked && variant === 'circle' && (

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 
-/** Lets a screen send something only once at a time. */
+/**
+ * Lets a screen do something only once at a time, such as sending, whatever the user presses meanwhile. Without `end` it
+ * can be done only once.
+ */
 export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);
   // A double press can call `begin` twice before the state is updated.

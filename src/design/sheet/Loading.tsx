@@ -1,5 +1,5 @@
-import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useControlLabels } from '@/i18n/controlLabels';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '../loading/Spinner';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
@@ -15,11 +15,10 @@ type Props = {
 /** Covers its parent with a spinner. */
 export function Loading({ color, size = 'large', containerStyle, indicatorStyle }: Props) {
   const { key } = useTheme();
-  const labels = useControlLabels();
   const backgroundColor = color ?? adaptable(key, colors.greyscale.grey60, colors.greyscale.white);
   return (
     <View style={[$cover, { backgroundColor }, containerStyle]}>
-      <ActivityIndicator size={size} color={colors.text.secondary} style={indicatorStyle} aria-label={labels.loading} />
+      <Spinner size={size} style={indicatorStyle} />
     </View>
   );
 }

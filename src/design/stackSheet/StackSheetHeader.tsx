@@ -59,6 +59,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
         </View>
         <Text
           role="heading"
+          align="center"
           {...titleProps}
           text={title ?? ' '}
           style={[text.stackSheetTitle, $title, { color }]}
@@ -79,7 +80,9 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
 });
 
 const $bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingVertical: 18, paddingHorizontal: 16 };
-const $slot: ViewStyle = { minWidth: '25%' };
+/** As high as the title and the icons. A text in place of an icon is higher, and the list below must not move for it. */
+const $slot: ViewStyle = { minWidth: '25%', height: 20, justifyContent: 'center' };
 const $start: ViewStyle = { alignItems: 'flex-start' };
-const $end: ViewStyle = { alignItems: 'flex-end' };
-const $title: TextStyle = { flex: 1, textAlign: 'center' };
+/** The padding keeps a long text away from the title. */
+const $end: ViewStyle = { alignItems: 'flex-end', paddingLeft: 8 };
+const $title: TextStyle = { flex: 1 };

@@ -3,6 +3,7 @@ import { ScrollView, type TextStyle, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '../buttons/Press';
 import { Chip } from '../shared/Chip';
+import { onShownLayout } from '../shared/onShownLayout';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
@@ -52,7 +53,7 @@ export function CategoryBar({ routes, index, onIndexChange, isCentered }: Props)
       role="tablist"
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={onShownLayout((layout) => setWidth(layout.width))}
       style={$bar}
       contentContainerStyle={[$content, isCentered && $centered]}
     >
@@ -65,9 +66,9 @@ export function CategoryBar({ routes, index, onIndexChange, isCentered }: Props)
             feedback="shrink"
             selected={isActive}
             onPress={() => press(position)}
-            onLayout={({ nativeEvent }) => {
-              places.current[position] = nativeEvent.layout;
-            }}
+            onLayout={onShownLayout((layout) => {
+              places.current[position] = layout;
+            })}
           >
             <Chip
               title={title}

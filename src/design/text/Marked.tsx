@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
@@ -21,7 +22,10 @@ export function Marked({
   const backgroundColor = adaptable(key, colors.lunar.highlight, colors.note.note);
   const parts = splitAt(text, wanted).map((part, index) =>
     // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no other identity
-    index % 2 ? <Text key={index} {...rest} text={part} style={[rest.style, { backgroundColor }]} /> : part,
+    index % 2 ? <Text key={index} {...rest} text={part} style={[rest.style, $mark, { backgroundColor }]} /> : part,
   );
   return <Text numberOfLines={1} ellipsizeMode="tail" {...rest} text={parts} />;
 }
+
+/** Browsers draw a positioned text over the ellipsis where the line is cut off. */
+const $mark: TextStyle = { position: 'static' };

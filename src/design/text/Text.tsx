@@ -11,11 +11,18 @@ const decorations = {
   link: { textDecorationLine: 'underline' },
 } satisfies Record<string, TextStyle>;
 
+/**
+ * Centred lines are about equally long, so that the last one is not a single word. Browsers need the style, phones the
+ * props.
+ */
+export const $even = { textWrap: 'balance' } as TextStyle;
+export const even = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+
 const aligns = {
   default: { textAlign: 'auto' },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
-  center: { textAlign: 'center' },
+  center: { textAlign: 'center', ...$even },
   justify: { textAlign: 'justify' },
 } satisfies Record<string, TextStyle>;
 
@@ -80,7 +87,7 @@ export const Text = deepMemo(function Text({
   );
   const Host = rest.adjustsFontSizeToFit ? FittedText : PlatformText;
   return (
-    <Host allowFontScaling={false} {...rest} style={$style}>
+    <Host allowFontScaling={false} {...(align === 'center' && even)} {...rest} style={$style}>
       {text}
     </Host>
   );

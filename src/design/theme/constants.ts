@@ -1,3 +1,4 @@
+import { Platform, type ViewStyle } from 'react-native';
 import { borders } from './borders';
 
 const slop = (extent: number) => ({ left: extent, right: extent, top: extent, bottom: extent });
@@ -19,3 +20,9 @@ export const ACTIVE_SCALE = 0.9;
 export const TRANSITION_DURATION = 120;
 /** The width and height of the small pictures that stand for attachments. */
 export const IMAGE_SIZE = 40;
+
+/**
+ * Cuts off what reaches out of a screen. In the browser "hidden" would still let it scroll, even sideways to the invisible
+ * touch areas of buttons at the edge. The types do not know "clip", since phones do not have it.
+ */
+export const CLIPPED = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle;

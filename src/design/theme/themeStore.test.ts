@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { useThemeStore as Store } from './themeStore';
 
 const KEY = 'corvaline-theme-with-system-preference';
@@ -81,3 +82,13 @@ test.each([['no JSON {'], [JSON.stringify(stored({ scheme: 'LIGHT' }, 3))]])(
     expect(useThemeStore.getState()).toMatchObject({ key: 'DARK', scheme: 'SYSTEM' });
   },
 );
+
+test('a changed token comes with a new version', () => {
+  const { useThemeStore } = start();
+  useThemeStore.getState().setTheme('DARK', 'dark');
+  const { state, version } = JSON.parse(localStorage.getItem(KEY) ?? '');
+  const tokens = createHash('sha256').update(JSON.stringify(state.theme)).digest('hex').slice(0, 8);
+  // Devices keep the tokens that they have stored with this version. If you have changed one, raise `VERSION` in
+  // `themeStore.ts`, and write both values here.
+  expect({ tokens, version }).toEqual({ tokens: 'bbb2fedb', version: 4 });
+});

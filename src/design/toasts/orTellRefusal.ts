@@ -1,4 +1,5 @@
-import { getEra } from '@/core/store/thunks';
+import { setActorOf } from '@/core/api/errors';
+import { getActor } from '@/core/session/Actor';
 import { showFailure } from './showFailure';
 
 /**
@@ -6,12 +7,12 @@ import { showFailure } from './showFailure';
  * user knows it.
  */
 export async function orTellRefusal<Result>(getName: () => string, work: () => Promise<Result>): Promise<Result> {
-  const era = getEra();
+  const actor = getActor();
   try {
     return await work();
   } catch (failure) {
-    // Show nothing if the user has signed out or changed the workspace in the meantime.
-    if (getEra() === era) showFailure(getName(), failure);
+    setActorOf(failure, actor);
+    showFailure(getName(), failure);
     throw failure;
   }
 }

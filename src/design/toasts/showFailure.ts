@@ -1,9 +1,9 @@
 import { isAxiosError } from 'axios';
-import { ApiError, getError, isApiException, isSignedOut, TimeoutError } from '@/core/api/errors';
-import { haptic } from '@/core/helpers/haptic';
+import { ApiError, getActorOf, getError, isApiException, isSignedOut, TimeoutError } from '@/core/api/errors';
+import { getActor } from '@/core/session/Actor';
 import { getTranslator } from '@/i18n/getTranslator';
 import { getOwnTexts } from '@/i18n/ownTexts';
-import { Toast, ToastType } from './Toast';
+import { showErrorToast } from './showErrorToast';
 
 /** The reason for a failed request, as a text for the user. */
 export function getFailureReason(failure: unknown): string {
@@ -28,13 +28,12 @@ const failed = {
 /** Adds "Failed" or its translation, because a title such as "Done" alone would mean the opposite. */
 const toHeading = (title: string) => `${getOwnTexts(failed)} ${title}`;
 
-/** Above the round button of the inbox. */
-const ABOVE_BUTTONS = 140;
-
-/** Shows a toast that says what has failed and why. `title`: the label of the button that the user has pressed. */
+/**
+ * Shows a toast that says what has failed and why. `title`: the label of the button that the user has pressed. Shows
+ * nothing if the user has signed out or changed the workspace since: the message would only confuse.
+ */
 export function showFailure(title: string, failure: unknown) {
-  if (isSignedOut(failure)) return;
-  haptic.error();
-  const text = `${toHeading(title)}\n${getFailureReason(failure)}`;
-  Toast.show({ type: ToastType.error, bottomOffset: ABOVE_BUTTONS, props: { title: text } });
+  const { workspaceId } = getActorOf(failure) ?? getActor();
+  if (isSignedOut(failure) || workspaceId !== getActor().workspaceId) return;
+  showErrorToast(`${toHeading(title)}\n${getFailureReason(failure)}`);
 }

@@ -18,7 +18,11 @@ function useConnectionToast(position: ToastPosition) {
   }, [isSeen, isConnected, isInternetReachable, position]);
 }
 
-/** Returns the screen with a toast that appears when the connection is lost. */
+/**
+ * Returns the screen with a toast that appears when the connection is lost. Declare the screen's function on its own: the
+ * React compiler skips functions that are written as an argument, and the whole screen, with its list, would render again
+ * whenever another one covers it.
+ */
 export function withConnectionToast<Props extends object>(
   Screen: ComponentType<Props>,
   position: ToastPosition = 'top',

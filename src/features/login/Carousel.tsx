@@ -100,6 +100,7 @@ function Page({ page, width, position, isShown }: PageProps) {
       <Onboarding variant={page + 1} />
       <Text
         role="heading"
+        align="center"
         text={t.onboarding.carousel.title(page)}
         numberOfLines={2}
         adjustsFontSizeToFit
@@ -107,6 +108,7 @@ function Page({ page, width, position, isShown }: PageProps) {
         style={$title}
       />
       <Text
+        align="center"
         text={t.onboarding.carousel.description(page)}
         numberOfLines={2}
         adjustsFontSizeToFit
@@ -127,8 +129,8 @@ const $page: ViewStyle = {
   justifyContent: 'center',
   paddingHorizontal: 24,
 };
-const $title: TextStyle = { ...text.overviewTitle, marginTop: 50, textAlign: 'center' };
-const $description: TextStyle = { ...text.chevronTitle, marginTop: 16, textAlign: 'center' };
+const $title: TextStyle = { ...text.overviewTitle, marginTop: 50 };
+const $description: TextStyle = { ...text.chevronTitle, marginTop: 16 };
 const $dots: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'center',

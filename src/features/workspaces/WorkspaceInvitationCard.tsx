@@ -54,14 +54,14 @@ function InvitationCard({ paint, ...props }: Props & { paint: Paint }) {
         <View style={$buttons}>
           <CorvalineButton
             style={$button}
-            customContainerStyle={[$shape, { backgroundColor: 'transparent', borderWidth: 1, borderColor: edge }]}
+            customContainerStyle={[$shape, { backgroundColor: 'transparent', borderColor: edge }]}
             customTextStyle={[$label, { color: title }]}
             label={t.manageWorkspaces.rejectWorkspaceInvite()}
             onPressed={onRejectClick}
           />
           <CorvalineButton
             style={$button}
-            customContainerStyle={[$shape, { backgroundColor: accent }]}
+            customContainerStyle={[$shape, { backgroundColor: accent, borderColor: accent }]}
             customTextStyle={$label}
             label={t.manageWorkspaces.acceptWorkspaceInvite()}
             onPressed={onAcceptClick}
@@ -83,5 +83,6 @@ const $card: ViewStyle = { flexDirection: 'row', gap: 12, padding: 16, borderWid
 const $content: ViewStyle = { flex: 1, gap: 2 };
 const $buttons: ViewStyle = { flexDirection: 'row', gap: 11, marginTop: 12 };
 const $button: ViewStyle = { flex: 1 };
-const $shape: ViewStyle = { height: 40 };
+/** Both buttons have a border. Otherwise the outlined one would be wider. */
+const $shape: ViewStyle = { height: 40, borderWidth: 1 };
 const $label: TextStyle = { ...$presets['Text sm'], fontWeight: weights.semiBold };

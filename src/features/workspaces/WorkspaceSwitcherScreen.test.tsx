@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import '@/app/slices';
+import { pressTwice } from '../../../test/pressTwice';
 import { renderRoutes } from '../../../test/renderRoutes';
 import WorkspaceSwitcherScreen from './WorkspaceSwitcherScreen';
 
@@ -16,11 +17,7 @@ test('two quick presses change the workspace once and close only the switcher', 
   await open('Profile');
   await open('Switcher', { activeWorkspaceId: 'w1', onSelect });
   const row = await screen.findByRole('radio', { name: /Harbour/ });
-  // Both before the app has drawn the outcome of the first one.
-  await act(async () => {
-    row.click();
-    row.click();
-  });
+  await pressTwice(row);
   expect(onSelect).toHaveBeenCalledTimes(1);
   expect(routes()).toEqual(['Main', 'Profile']);
 });

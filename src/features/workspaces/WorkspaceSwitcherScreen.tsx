@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/store';
 import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { Badge } from '@/design/badge/Badge';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
 import { Divider } from '@/design/stackSheet/Divider';
@@ -43,18 +43,8 @@ export default function WorkspaceSwitcherScreen() {
   const { bottom } = useSafeAreaInsets();
   const { activeWorkspaceId, onSelect } = useRoute<RouteProp<RouteParams, 'WorkspaceSwitcher'>>().params;
   const close = useCloseOnce();
-  const client = useWorkspaceApiClient();
   const { workspaces, refetch } = useWorkspaces();
-  const invitations = useInvitations(client, {
-    refetchOnMount: 'always',
-    refetchOnWindowFocus: 'always',
-    refetchOnReconnect: true,
-  });
-
-  function refresh() {
-    void refetch();
-    void invitations.refetch();
-  }
+  const invitations = useInvitations(useWorkspaceApiClient());
 
   return (
     <StackSheet.Container>
@@ -70,7 +60,8 @@ export default function WorkspaceSwitcherScreen() {
           estimatedItemSize={50}
           extraData={activeWorkspaceId}
           contentContainerStyle={{ paddingTop: 16, paddingBottom: Math.max(bottom, 20) }}
-          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+          renderScrollComponent={renderSheetScroll}
+          onRefresh={() => Promise.all([refetch(), invitations.refetch()])}
           ListFooterComponent={<Invitations {...invitations} />}
           renderItem={({ item }) => (
             <Row

@@ -1,23 +1,16 @@
 import { useRef } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import type { ApiClient } from '@/core/api/query/ApiClient';
-import type { QueryOptions } from '@/core/api/query/queryHookGenerators';
-import { haptic } from '@/core/helpers/haptic';
 import { acceptInvitation, rejectInvitation, useCurrentUserInvites } from '@/core/session/workspaceQueries';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { WorkspaceInvite } from '@/model/people';
 
 /**
  * The user's invitations and functions to answer them. If an answer fails, an error is shown and the invitation stays.
  */
-export function useInvitations(client: ApiClient, options?: QueryOptions<WorkspaceInvite[]>) {
+export function useInvitations(client: ApiClient) {
   const { t } = useLocalization();
   const answering = useRef(new Set<string>());
-  const {
-    data: invitations = [],
-    isLoadingError: hasFailed,
-    refetch,
-  } = useCurrentUserInvites(client, undefined, options);
+  const { data: invitations = [], isLoadingError: hasFailed, refetch } = useCurrentUserInvites(client);
 
   const answer = (send: typeof acceptInvitation) => async (id: string) => {
     // The invitation is shown until the platform has answered. Ignore a second press, because it would fail.
@@ -27,7 +20,6 @@ export function useInvitations(client: ApiClient, options?: QueryOptions<Workspa
       await send(client, { id });
     } catch (error) {
       answering.current.delete(id);
-      haptic.error();
       ErrorMsg.showApiExceptionError(t, error);
     }
   };

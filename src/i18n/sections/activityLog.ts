@@ -1,5 +1,5 @@
 import { getNameString } from '@/model/names';
-import { format } from '../format';
+import { format, isolate } from '../format';
 import { type Assignment, translatorSources } from '../sources';
 import type { Lookup, TextKey } from '../types';
 import { common } from './common';
@@ -17,8 +17,9 @@ const changes = new Map<string | undefined, 'added' | 'removed'>([
   ['REMOVED', 'removed'],
 ]);
 
-/** "You have …" or "Ada Lovelace has …". An empty performer means the signed-in user. */
-function sentence(t: Lookup, performer: string, predicate = '') {
+/** "You have …" or "Ada Lovelace has …". An empty name means the signed-in user. */
+function sentence(t: Lookup, name: string, predicate = '') {
+  const performer = isolate(name);
   const auxiliary = t(performer ? 'common.has' : 'common.have');
   if (auxiliary) return `${performer || t('common.you')} ${auxiliary} ${predicate}`;
   // In languages without an auxiliary verb here, the verb's form already says "you".

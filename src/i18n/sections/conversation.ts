@@ -1,5 +1,5 @@
 import { ConversationType } from '@/model/conversation';
-import { format } from '../format';
+import { format, isolate } from '../format';
 import { texts } from '../texts';
 import type { Count, Lookup, TextKey } from '../types';
 
@@ -22,7 +22,9 @@ export const conversation = (t: Lookup) => ({
   timeline: {
     controllerQuickMessage: {
       trigger: () => t('conversation.timeline.controller_quick_message.trigger'),
-      message: (firstName: string) => format(t('conversation.timeline.controller_quick_message.message'), [firstName]),
+      // Without `format`: this text is sent to the customer.
+      message: (firstName: string) =>
+        t('conversation.timeline.controller_quick_message.message').replace('{0}', () => firstName),
     },
     voiceMessage: {
       transcription: () => t('conversation.timeline.voice_message.transcription'),
@@ -59,7 +61,7 @@ export const conversation = (t: Lookup) => ({
     },
     controllerReplyToMessage: {
       author: (name: string, variant: string = 'default') =>
-        variant === 'self' ? `${name} (${t('common.you')})` : name,
+        variant === 'self' ? `${isolate(name)} (${t('common.you')})` : name,
       media: (kind: string) => {
         const key = repliedMedia.get(kind);
         return key && t(key);

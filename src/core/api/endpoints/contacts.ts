@@ -7,9 +7,9 @@ import type {
   ContactHandleSearchResult,
   ContactListSummary,
   ContactUpdatePatch,
-  EntryPoint,
   NewContactHandle,
   NewContactRequest,
+  ReachableInbox,
   UploadContact,
 } from '@/model/contact';
 import type { PagedResponse } from '@/model/page';
@@ -36,7 +36,7 @@ export const contacts = {
       cache: { ttl: 7000 },
     }),
   getEntrypoints: ({ contactHandleId, signal }: { contactHandleId: string } & Signal) =>
-    httpClient.get<EntryPoint[]>('/contacts/entrypoints', { params: { contactHandleId }, signal }),
+    httpClient.get<ReachableInbox[]>('/contacts/entrypoints', { params: { contactHandleId }, signal }),
   addContact: (data: NewContactRequest) => httpClient.post<Contact>('/contacts', data),
   addContacts: (uploaded: UploadContact[], by: ByActor) =>
     v2tHttpClient.post('/contact-uploads/mobile', { contacts: uploaded }, by),

@@ -34,6 +34,6 @@ export const templates = {
     httpClient.post<MessageTemplate>(
       path`/template-nodes/${id}/evaluate`,
       { contactId, conversationId, messageChannelId, reviewConfigId },
-      { isRead: true, cache: { ttl: 3000 } },
+      { isReadOnly: true, cache: { ttl: 3000 } },
     ),
 };

@@ -15,8 +15,12 @@ async function start() {
   await restoreQueries();
   const load = (name: string, result: string, persist?: boolean) =>
     QUERY_CLIENT.fetchQuery({ queryKey: [name], queryFn: () => result, meta: { persist } });
+  const invalidate = (name: string) => QUERY_CLIENT.invalidateQueries({ queryKey: [name] });
+  const queryFn = () => Promise.reject(new Error('Offline'));
+  const fail = (name: string) => QUERY_CLIENT.fetchQuery({ queryKey: [name], queryFn, retry: false }).catch(() => {});
   const isStale = (name: string) => QUERY_CLIENT.getQueryState([name])?.isInvalidated;
-  return { load, read: (name: string) => QUERY_CLIENT.getQueryData([name]), isStale, clearQueryCache };
+  const read = (name: string) => QUERY_CLIENT.getQueryData([name]);
+  return { load, invalidate, fail, read, isStale, clearQueryCache };
 }
 
 const readStored = () => AsyncStorage.getItem(KEY);
@@ -44,6 +48,17 @@ test('old results are restored too, but count as outdated', async () => {
   await startWithStoredResults();
   const text = (await readStored()) ?? '';
   await AsyncStorage.setItem(KEY, text.replace(/"dataUpdatedAt":\d+/, `"dataUpdatedAt":${Date.now() - 30 * DAY}`));
+  const next = await start();
+  expect([next.read('user'), next.isStale('user')]).toEqual(['user loaded', true]);
+});
+
+test('an invalidated result is stored as outdated, and stays stored if it cannot be loaded again', async () => {
+  const app = await startWithStoredResults();
+  await app.invalidate('user');
+  await untilStored('"isInvalidated":true');
+  await app.fail('user');
+  await app.load('workspaces', 'workspaces loaded', true);
+  await untilStored('workspaces loaded');
   const next = await start();
   expect([next.read('user'), next.isStale('user')]).toEqual(['user loaded', true]);
 });

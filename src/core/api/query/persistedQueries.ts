@@ -39,7 +39,8 @@ const whenPersonIsKnown = () =>
   });
 
 async function write() {
-  const shouldDehydrateQuery = (query: Query) => persisted.has(query.queryHash) && query.state.status === 'success';
+  // Not by `status`: after a failed load the older result is still needed, to open the app offline.
+  const shouldDehydrateQuery = ({ queryHash, state }: Query) => persisted.has(queryHash) && state.data !== undefined;
   const { queries } = dehydrate(QUERY_CLIENT, { shouldDehydrateQuery, shouldDehydrateMutation: () => false });
   const personId = getPersonId();
   if (!personId || queries.length === 0) return AsyncStorage.removeItem(STORAGE_KEY);
@@ -60,7 +61,8 @@ function handleChange(event: QueryCacheNotifyEvent) {
   if (isNew) persisted.add(query.queryHash);
   if (!persisted.has(query.queryHash)) return;
   const hasChanged =
-    event.type === 'removed' || (event.type === 'updated' && ['success', 'setState'].includes(event.action.type));
+    event.type === 'removed' ||
+    (event.type === 'updated' && ['success', 'setState', 'invalidate'].includes(event.action.type));
   if (isNew || hasChanged) void save();
 }
 

@@ -80,7 +80,7 @@ test('results belong to one workspace, and `clearAllData` keeps only those that 
   const countAsked = platform.startCounting();
   act(() => first.clearAllData());
   const rename = (user?: CurrentUser) => user && { ...user, workspace: { ...user.workspace, name: 'Renamed' } };
-  act(() => users.setQueriesData(first, undefined, rename));
+  act(() => users.setQueryData(first, undefined, rename));
   await waitFor(() => expect(names()).toEqual(['Renamed', expected[1]]));
   expect(first.queryClient.getQueryData(users.createCacheKey(first.workspaceId))).toMatchObject({
     workspace: { name: 'Renamed' },
@@ -107,6 +107,23 @@ test.each([
   platform.control.clearFaults();
 });
 
+test('an answer that comes after the limit still becomes the result', async () => {
+  const labels = smartQueryHookGenerator<object[]>({ endpoint: 'GET /v1/conversation-label-nodes', limit: 100 });
+  platform.control.fault({ request: 'GET /v1/conversation-label-nodes', delay: 400 });
+  const { first } = connect();
+  const seen = new Set<string>();
+  const { result } = renderHook(
+    () => {
+      const query = labels.useQuery(first);
+      seen.add(query.status);
+      return query;
+    },
+    { wrapper: QueryClientProvider },
+  );
+  await waitFor(() => expect(result.current.data?.length).toBeGreaterThan(0));
+  expect([...seen]).toEqual(['pending', 'error', 'success']);
+});
+
 test('a paged query loads pages until there is no next one', async () => {
   const { first } = connect();
   const drafts = smartInfiniteQueryHookGenerator<string>({
@@ -126,7 +143,7 @@ test('a paged query loads pages until there is no next one', async () => {
   await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
   expect(result.current.data?.pages.flatMap(({ items }) => items)).toEqual(['draft 0', 'draft 1']);
   expect([result.current.hasNextPage, result.current.hasPreviousPage]).toEqual([false, false]);
-  expect(platform.control.received({ request: 'GET /v1/drafts' }).map(({ url }) => url)).toEqual([
+  expect(platform.control.received('GET /v1/drafts').map(({ url }) => url)).toEqual([
     '/v1/drafts?page=0',
     '/v1/drafts?page=1',
   ]);

@@ -19,6 +19,10 @@ const MOST_REPEATS = 3;
 const mayRepeat = (failures: number, failure: unknown) =>
   failures < MOST_REPEATS && !isTimeout(failure) && !isForbidden(failure);
 
+/**
+ * Without a `staleTime`, a result counts as outdated at once. It is shown, and loads again whenever a screen with the query
+ * opens, the app returns to the foreground or the network is back.
+ */
 export const QUERY_CLIENT = new QueryClient({ defaultOptions: { queries: { retry: mayRepeat } } });
 
 // An unknown state of the network counts as connected. Otherwise queries could wait

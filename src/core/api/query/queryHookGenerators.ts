@@ -1,9 +1,11 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { NoAnswerError, withLimit } from '@/platform/withLimit';
+import { getError } from '../errors';
 import type { ApiClient } from './ApiClient';
 import { createCacheOperations } from './cacheOperations';
 import { type RequestLine, type Params as RequestParams, request } from './request';
 
-export type QueryOptions<Result> = Omit<UseQueryOptions<Result>, 'queryKey' | 'queryFn'>;
+type QueryOptions<Result> = Omit<UseQueryOptions<Result>, 'queryKey' | 'queryFn'>;
 /** Returns options and parameters, or `{ enabled: false }` while the parameters are not known yet. */
 type QuerySupplier<Result, Params> = () => (QueryOptions<Result> & { params: Params }) | { enabled: false };
 
@@ -43,7 +45,7 @@ export function customQueryHookGenerator<Result, Params extends object = Request
 type SmartQuery<Answer, Result> = {
   endpoint: RequestLine;
   defaultQueryOptions?: QueryOptions<Result>;
-  /** The time-out, in milliseconds. */
+  /** The query fails after this many milliseconds. A later answer still becomes its result if it has none by then. */
   limit?: number;
 } & ([Answer] extends [Result]
   ? { transform?: (answer: Answer) => Result }
@@ -59,13 +61,30 @@ export function smartQueryHookGenerator<Answer, Params extends RequestParams = R
   limit,
   transform,
 }: SmartQuery<Answer, Result>) {
-  return customQueryHookGenerator<Result, Params>({
+  async function ask(apiClient: ApiClient, params: Params) {
+    // Only `transform` can make a result of an empty answer.
+    const answer = await request(apiClient, endpoint, params).send<Answer>({ mayBeEmpty: Boolean(transform) });
+    // `SmartQuery` requires `transform` if the answer's type is not that of the result.
+    return transform ? transform(answer) : (answer as unknown as Result);
+  }
+
+  const query = customQueryHookGenerator<Result, Params>({
     key: endpoint,
     defaultQueryOptions,
     async fetchFn(apiClient, params) {
-      const answer = await request(apiClient, endpoint, params).send<Answer>({ limit });
-      // `SmartQuery` requires `transform` if the answer's type is not that of the result.
-      return transform ? transform(answer) : (answer as unknown as Result);
+      const result = ask(apiClient, params);
+      if (limit === undefined) return result;
+      return withLimit(limit, () => result).catch((failure) => {
+        if (failure instanceof NoAnswerError)
+          result.then(
+            (late) => query.setQueryData(apiClient, params, (current) => (current === undefined ? late : undefined)),
+            () => {
+              // The query has failed already.
+            },
+          );
+        throw getError(failure);
+      });
     },
   });
+  return query;
 }

@@ -1,6 +1,7 @@
 import { withLimit } from '@/platform/withLimit';
 import { getActor } from '../../session/Actor';
 import { ApiException, getError } from '../errors';
+import { isForeign } from '../foreignAnswers';
 import { encodeSegment } from '../path';
 import type { ApiClient } from './ApiClient';
 
@@ -14,6 +15,8 @@ type Options = {
   body?: object;
   /** The time-out, in milliseconds. Some phones never end a request by themselves. */
   limit?: number;
+  /** Set if an empty answer to a GET means that there is no result. Otherwise it counts as a lost connection. */
+  mayBeEmpty?: boolean;
 };
 
 function getAddress(baseUrl: string, line: RequestLine, params: Params) {
@@ -41,8 +44,11 @@ function parse(text: string): unknown {
 
 const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-async function handleResponse<Result>(answer: Response): Promise<Result> {
-  const body = parse(await answer.text());
+async function handleResponse<Result>(answer: Response, isEmptyAllowed: boolean): Promise<Result> {
+  const text = await answer.text();
+  // `fetch` fails with the same kind of error when the connection is lost.
+  if (isForeign({ status: answer.status, text, isEmptyAllowed })) throw new TypeError('The platform has not answered');
+  const body = parse(text);
   if (answer.ok) return body as Result;
   const { message, description, userErrorMessage } = Object(body) as Record<string, unknown>;
   const info = { message: asText(message), description: asText(description) ?? asText(userErrorMessage) };
@@ -51,13 +57,15 @@ async function handleResponse<Result>(answer: Response): Promise<Result> {
 
 /** Prepares a request: `request(apiClient, 'GET /v1/users/me').send<CurrentUser>()`. */
 export const request = (apiClient: ApiClient, line: RequestLine, params: Params = {}) => ({
-  async send<Result = unknown>({ body, limit = 30_000 }: Options = {}): Promise<Result> {
+  async send<Result = unknown>({ body, limit = 30_000, mayBeEmpty }: Options = {}): Promise<Result> {
     const address = getAddress(apiClient.baseUrl, line, params);
     const method = line.slice(0, line.indexOf(' '));
     const { session } = getActor();
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
-    const ask = async (signal: AbortSignal) =>
-      handleResponse<Result>(await fetch(address, { method, headers, body: body && JSON.stringify(body), signal }));
+    const ask = async (signal: AbortSignal) => {
+      const answer = await fetch(address, { method, headers, body: body && JSON.stringify(body), signal });
+      return handleResponse<Result>(answer, mayBeEmpty || method !== 'GET');
+    };
     // At a sign-out, requests that only read are ended. Requests that change something still have to reach the platform,
     // but no alert may show their failure, since the next user would see it.
     return withLimit(limit, ask, method === 'GET' ? session : undefined).catch((failure) => {

@@ -20,6 +20,6 @@ export const search = (
     method: 'POST',
     url: '/multi_search',
     data: body,
-    isRead: true,
+    isReadOnly: true,
     cache: { ttl: 5000 },
   });

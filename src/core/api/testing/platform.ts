@@ -1,5 +1,6 @@
 import { changeSettings, settings } from '@/platform/settings';
-import { type SandboxOptions, startSandbox } from '../../../../sandbox/startSandbox';
+import type { SandboxOptions } from '../../../../sandbox/startSandbox';
+import { beginWithSandbox, getWorkspace, sandbox } from '../../../../sandbox/testing/sandbox';
 import { logout, reset } from '../../store/lifecycle';
 import { store } from '../../store/store';
 import { instances } from '../clients';
@@ -7,8 +8,8 @@ import { platformFamily, searchFamily } from '../credentialFamilies';
 import { installInterceptors } from '../interceptors';
 import { instances as searchInstances } from '../search/searchClient';
 
-async function startPlatform(options?: SandboxOptions) {
-  const { origin, control, stop } = await startSandbox(options);
+async function enterPlatform() {
+  const { origin, control } = sandbox;
   changeSettings({ CORVALINE_PLATFORM_ORIGIN: origin });
 
   async function signIn(email?: string) {
@@ -39,27 +40,39 @@ async function startPlatform(options?: SandboxOptions) {
   /** Returns a function that counts the requests received since this call. */
   function startCounting() {
     const earlier = new Set(control.received());
-    return (request?: string) => control.received({ request }).filter((one) => !earlier.has(one)).length;
+    return (request?: string) => control.received(request).filter((one) => !earlier.has(one)).length;
   }
 
   const workspaceIds = [...control.world.workspaces.keys()] as [string, string, ...string[]];
   await signIn();
   enter(workspaceIds[0]);
-  return { origin, control, stop, signIn, enter, leave, startCounting, workspaceIds };
+  return {
+    origin,
+    control,
+    signIn,
+    enter,
+    leave,
+    startCounting,
+    workspaceIds,
+    /** The current data of the first workspace. `beginAnew` replaces it before each test. */
+    get workspace() {
+      return getWorkspace();
+    },
+  };
 }
 
 /** The sandbox of this file's tests. It is set before the tests, and an import always sees the current value. */
-export let platform: Awaited<ReturnType<typeof startPlatform>>;
+export let platform: Awaited<ReturnType<typeof enterPlatform>>;
 
 /**
  * Runs a sandbox during the tests of one file or one `describe`. Somebody is signed in, and all HTTP clients work in the
  * first workspace. What a test changes is still there in the next one.
  */
 export function beginWithPlatform(options?: SandboxOptions) {
+  beginWithSandbox(options);
   beforeAll(async () => {
-    platform = await startPlatform(options);
-  }, 30_000);
-  afterAll(() => platform.stop());
+    platform = await enterPlatform();
+  });
 }
 
 /** `beginWithPlatform`, but each test has the initial demo data, a new session, an empty store and no cached answers. */

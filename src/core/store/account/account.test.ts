@@ -1,26 +1,22 @@
-import { beginWithPlatform, platform } from '../../api/testing/platform';
+import { beginAnew, platform } from '../../api/testing/platform';
 import { logout, reset } from '../lifecycle';
 import { store } from '../store';
 import './account';
 import { getUserProfile, type ProfileChanges, updateUserProfile } from './actions';
 import { getSignedInUser, getSignedInUserIds, getWorkspaceGlobalId, isUserLimited } from './selectors';
 
-beginWithPlatform();
-
-beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(getUserProfile()).unwrap();
-});
+beginAnew();
+beforeEach(() => store.dispatch(getUserProfile()).unwrap());
 
 const getUser = () => getSignedInUser(store.getState());
 const save = (changes: ProfileChanges) => store.dispatch(updateUserProfile(changes)).unwrap();
-const getSent = () => platform.control.received({ request: 'PUT /v4/users/me' }).at(-1)?.body;
+const getSent = () => platform.control.received('PUT /v4/users/me').at(-1)?.body;
 const portrait = { id: 'me', uri: 'data:image/png;base64,iVBORw0KGgo=', name: 'me.png', type: 'image/png' };
 
-it('keeps the user and the workspace until the end of a sign-out', async () => {
-  const world = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  expect(world?.members.get(getUser()?.id ?? '')).toMatchObject({ globalId: getUser()?.globalId });
-  expect(getWorkspaceGlobalId(store.getState())).toBe(world?.globalId);
+test('keeps the user and the workspace until the end of a sign-out', async () => {
+  const { members, globalId } = platform.workspace;
+  expect(members.get(getUser()?.id ?? '')).toMatchObject({ globalId: getUser()?.globalId });
+  expect(getWorkspaceGlobalId(store.getState())).toBe(globalId);
   expect(isUserLimited(store.getState())).toBe(false);
 
   const signingOut = store.dispatch(logout());
@@ -30,7 +26,7 @@ it('keeps the user and the workspace until the end of a sign-out', async () => {
   expect(isUserLimited(store.getState())).toBe(true);
 });
 
-it('sends the complete profile with the given changes', async () => {
+test('sends the complete profile with the given changes', async () => {
   const { firstName, email, language } = getUser() ?? {};
   await save({ lastName: 'Nowak', countryCode: '49', mobileNumber: '1701234567' });
 
@@ -39,7 +35,7 @@ it('sends the complete profile with the given changes', async () => {
   expect(getUser()).toMatchObject({ lastName: 'Nowak', mobileNumber: { mobilePrefix: '49', mobile: '1701234567' } });
 });
 
-it('uploads a new picture first, even if the token has expired, and can remove it', async () => {
+test('uploads a new picture first, even if the token has expired, and can remove it', async () => {
   platform.control.expireTokens();
   await save({ profilePicture: portrait });
   expect(getUser()?.profilePicture).toContain('me.png');
@@ -49,7 +45,7 @@ it('uploads a new picture first, even if the token has expired, and can remove i
   expect(getUser()?.profilePicture).toBeNull();
 });
 
-it('saves the profile in the workspace in which it was changed, even if another one is open by then', async () => {
+test('saves the profile in the workspace in which it was changed, even if another one is open by then', async () => {
   const [first, second] = platform.workspaceIds;
   const { id, firstName, lastName } = getUser() ?? {};
   platform.control.fault({ request: 'POST /v1/files', delay: 100 });
@@ -68,14 +64,14 @@ it('saves the profile in the workspace in which it was changed, even if another 
   expect(getSent()).toMatchObject({ id, firstName, lastName, language: 'FR' });
 });
 
-it('keeps the name if the language is saved before the profile has loaded', async () => {
+test('keeps the name if the language is saved before the profile has loaded', async () => {
   const { firstName, lastName } = getUser() ?? {};
   await store.dispatch(reset());
   await save({ language: 'FR' });
   expect(getUser()).toMatchObject({ firstName, lastName, language: 'FR' });
 });
 
-it('keeps the profile and saves nothing if the upload fails', async () => {
+test('keeps the profile and saves nothing if the upload fails', async () => {
   const before = getUser();
   platform.control.fault({ request: 'POST /v1/files', status: 409 });
   await expect(save({ firstName: 'Eve', profilePicture: portrait })).rejects.toMatchObject({ statusCode: 409 });
@@ -83,10 +79,10 @@ it('keeps the profile and saves nothing if the upload fails', async () => {
   expect(getUser()).toBe(before);
 });
 
-it('the last of two quick changes counts, even if the first one takes longer', async () => {
+test('the last of two quick changes counts, even if the first one takes longer', async () => {
   platform.control.fault({ request: 'PUT /v4/users/me', delay: 200 });
   await Promise.all([save({ language: 'DE' }), save({ language: 'FR' })]);
-  const requests = platform.control.received({ request: 'PUT /v4/users/me' });
+  const requests = platform.control.received('PUT /v4/users/me');
   expect(requests.map(({ body }) => (body as { language: string }).language)).toEqual(['DE', 'FR']);
   expect(getUser()?.language).toBe('FR');
 

@@ -63,8 +63,6 @@ export const updateUserProfile = createAppThunk(
     const save = async () => {
       const body = await getSavedProfile(api.getState(), by);
       const profilePictureFileId = await uploadPicture(profilePicture, by);
-      // This is an address for display, possibly of a file on this phone. The platform expects a file's id instead.
-      delete body.profilePicture;
       const phoneNumber = countryCode && mobileNumber ? countryCode + mobileNumber : undefined;
       const changes = { firstName, lastName, language, phoneNumber, profilePictureFileId };
       for (const [name, value] of Object.entries(changes)) if (value !== undefined) body[name] = value;

@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
-import { createElement, type PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import type { CurrentUser, Member } from '@/model/people';
 import { getUserProfile } from '../account/actions';
 import '../account/account';
+import { withStore } from '../../../../test/withStore';
 import { reset } from '../lifecycle';
 import { type RootState, store } from '../store';
 import { getTeamMembers } from './actions';
@@ -33,7 +32,7 @@ beforeEach(async () => {
   store.dispatch(getUserProfile.fulfilled({ id: 'me', globalId: 'g-me' } as CurrentUser, '', undefined));
 });
 
-it('completes members that are known only as online, which no list shows before, and keeps former members until a reset', async () => {
+test('completes members that are known only as online, which no list shows before, and keeps former members until a reset', async () => {
   store.dispatch(updateMember({ id: 'new', isOnline: true }));
   expect(ids(read(getSortedMembers))).not.toContain('new');
   load(member('new', 'Nia', []));
@@ -45,22 +44,21 @@ it('completes members that are known only as online, which no list shows before,
   expect(read(isNoMembers)).toBe(true);
 });
 
-it('the signed-in user is online while the presence channel contains them', () => {
-  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
-  const { result } = renderHook(useCurrentUser, { wrapper });
+test('the signed-in user is online while the presence channel contains them', () => {
+  const { result } = renderHook(useCurrentUser, withStore);
   expect(result.current).toMatchObject({ id: 'me', isOnline: false });
   act(() => void store.dispatch(updateMember({ id: 'me', isOnline: true })));
   expect(result.current.isOnline).toBe(true);
 });
 
-it('finds members by id, sorted by first name with capitals before small letters', () => {
+test('finds members by id, sorted by first name with capitals before small letters', () => {
   expect(ids(read(getMembers, ['bob', 'gone', 'me', 'ada']))).toEqual(['ada', 'me', 'bob']);
   expect(read(getMembers)).toEqual([]);
   expect(read(getMemberById)).toEqual({});
   expect(read(getMemberById, 'gone')).toBeUndefined();
 });
 
-it.each([
+test.each([
   ['no conversation', [], ['me', 'ada', 'bob']],
   ['one conversation', ['inB'], ['me', 'bob']],
   ['one without an inbox', ['nowhere'], ['me', 'ada', 'bob']],
@@ -77,7 +75,7 @@ it.each([
   expect(ids(read(getSortedMembersWithInboxPermissions, conversationIds))).toEqual(expected);
 });
 
-it('returns a contact if there is no such member, with names taken from the display name if there are no others', () => {
+test('returns a contact if there is no such member, with names taken from the display name if there are no others', () => {
   const contacts = [
     { id: 'eve', displayName: 'Eve van Dam' },
     { id: 'anna', firstName: 'Anna Maria', displayName: 'Anna Maria' },

@@ -1,14 +1,12 @@
 import { useLoads } from '@/core/helpers/useLoads';
-import { store } from '../store';
+import { store, useAppSelector } from '../store';
 import { getTeamMembers } from './actions';
 import { isNoMembers } from './selectors';
 
 /** Loads the members while a screen shows them. */
 export function useMembers() {
-  const { isRefreshing, hasFailed, refresh, retry } = useLoads(() => store.dispatch(getTeamMembers()), {
-    key: 'members',
-  });
-  return { isRefreshing, hasFailed, refresh, retry };
+  const isKnown = !useAppSelector(isNoMembers);
+  return useLoads(() => store.dispatch(getTeamMembers()), { key: 'members', isKnown });
 }
 
 const loadMissing = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers()) : undefined);

@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
-import { createElement, type PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { updateMembers } from '@/core/store/team/team';
+import { withStore } from '../../../../test/withStore';
 import { getConversationTypingMembers, refreshTypingUsers, setUsers, type TypingEvent, useTypingUsers } from './typing';
 
 const typing = (userId: string, conversationId: string, secondsAgo: number, type: TypingEvent['type'] = 'CHAT') => ({
@@ -38,8 +37,7 @@ test('a member types in one place at a time, is found by both ids, and stops aft
 test('a member who has stopped typing is removed although others go on', async () => {
   jest.useFakeTimers();
   await store.dispatch(reset());
-  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
-  const { result } = renderHook(() => useTypingUsers('a'), { wrapper });
+  const { result } = renderHook(() => useTypingUsers('a'), withStore);
   act(() => void store.dispatch(setUsers([typing('ada', 'a', 0)])));
   for (let second = 0; second < 12; second += 1) {
     act(() => void store.dispatch(setUsers([typing(second % 2 ? 'eve' : 'bob', 'a', 0)])));

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { isEqual } from '../../helpers/isEqual';
-import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '../store';
+import { createAppThunk, type RootState, root, store, useAppSelector } from '../store';
 import { getMemberById, selectMembers } from '../team/selectors';
 
 /**
@@ -65,15 +65,14 @@ export const getConversationTypingMembers = (state: RootState, conversationId: s
     .map((event) => ({ ...event, ...findTypingMember(state, event.userId) }));
 
 export function useTypingUsers(conversationId: string) {
-  const dispatch = useAppDispatch();
   const members = useAppSelector((state) => getConversationTypingMembers(state, conversationId), isEqual);
   const isAnyTyping = members.length > 0;
   // Do not start the interval again at every change: while others go on typing it would never end.
   useEffect(() => {
     if (!isAnyTyping) return;
-    const timer = setInterval(() => dispatch(refreshTypingUsers()), REFRESH);
+    const timer = setInterval(() => store.dispatch(refreshTypingUsers()), REFRESH);
     return () => clearInterval(timer);
-  }, [isAnyTyping, dispatch]);
+  }, [isAnyTyping]);
   return members;
 }
 

@@ -32,8 +32,11 @@ export function ActionBar({ onChangeTime, onSend }: Props) {
             onPressed={onChangeTime}
             style={$half}
             customContainerStyle={[
-              $outlined,
-              { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870) },
+              $bordered,
+              {
+                backgroundColor: 'transparent',
+                borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870),
+              },
             ]}
             customTextStyle={[$label, { color: ink }]}
           />
@@ -41,7 +44,7 @@ export function ActionBar({ onChangeTime, onSend }: Props) {
             label={send()}
             onPressed={onSend}
             style={$half}
-            customContainerStyle={{ backgroundColor: accent }}
+            customContainerStyle={[$bordered, { backgroundColor: accent, borderColor: accent }]}
             customTextStyle={$label}
           />
         </View>
@@ -53,5 +56,6 @@ export function ActionBar({ onChangeTime, onSend }: Props) {
 const $place: ViewStyle = { position: 'absolute', left: 0, right: 0, bottom: 0 };
 const $row: ViewStyle = { flexDirection: 'row', gap: 13, paddingTop: 16, paddingHorizontal: 16, borderTopWidth: 1 };
 const $half: ViewStyle = { flex: 1 };
-const $outlined: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1 };
+/** For both buttons. Otherwise the outlined one would be wider. */
+const $bordered: ViewStyle = { borderWidth: 1 };
 const $label = { ...$presets['Text sm'], fontWeight: weights.semiBold };

@@ -1,9 +1,8 @@
-import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { SheetList } from '@/design/lists/SheetList';
+import { Spinner } from '@/design/loading/Spinner';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
-import { colors } from '@/design/theme/colors';
-import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ScheduledCampaign } from '@/model/campaign';
 import { useCampaigns } from '../hooks/useCampaigns';
@@ -15,7 +14,6 @@ import { Loader } from './Loader';
 /** The list of planned campaigns. */
 export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCampaign) => void }) {
   const { empty } = useLocalization().t.campaigns;
-  const labels = useControlLabels();
   const campaigns = useAppSelector(getCampaigns);
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useCampaigns();
   return (
@@ -43,18 +41,14 @@ export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCam
         </View>
       }
       emptyTexts={empty}
-      emptyStyle={$empty}
+      standInStyle={$standIn}
       onRetry={retry}
       onRefresh={refresh}
-      ListFooterComponent={
-        isLoading && !isRefreshing ? (
-          <ActivityIndicator size="small" color={colors.text.secondary} aria-label={labels.loading} />
-        ) : undefined
-      }
+      ListFooterComponent={isLoading && !isRefreshing ? <Spinner /> : undefined}
     />
   );
 }
 
-const $empty: ViewStyle = { marginTop: 100 };
+const $standIn: ViewStyle = { marginTop: 100 };
 const $skeleton: ViewStyle = { padding: 16 };
 const $gap: ViewStyle = { gap: 10 };

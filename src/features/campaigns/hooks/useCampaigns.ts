@@ -1,5 +1,3 @@
-import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
-import { haptic } from '@/core/helpers/haptic';
 import { useLoads } from '@/core/helpers/useLoads';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
@@ -19,22 +17,14 @@ export function useCampaigns() {
   const helpers = useAppSelector(getCampaignHelpers);
   const loads = usePagedLoads({
     key: `campaigns ${isCampaignsV3}`,
-    isLoading: helpers.isLoading,
     page: useAppSelector(getCampaignsPage),
-    reload: (reason) => {
+    reload: () => {
       const size = getReloadSize(getCampaignsSize(store.getState()));
-      const cache = reason === 'refresh' ? PAST_THE_CACHE : undefined;
-      return store.dispatch(getCampaigns({ page: 0, size, keepPage: true, cache, isCampaignsV3 }));
+      return store.dispatch(getCampaigns({ page: 0, size, keepPage: true, isCampaignsV3 }));
     },
     getReach: () => getListReach(store.getState().campaigns),
     pageSize: CS_V5_DEFAULT_SIZE_PER_PAGE,
-    loadPage: (page) => {
-      const load = store.dispatch(getCampaigns({ ...page, isCampaignsV3 }));
-      void load.then(({ meta }) => {
-        if (meta.requestStatus === 'rejected' && !meta.aborted) haptic.error();
-      });
-      return load;
-    },
+    loadPage: (page) => store.dispatch(getCampaigns({ ...page, isCampaignsV3 })),
   });
   return { ...helpers, ...loads };
 }

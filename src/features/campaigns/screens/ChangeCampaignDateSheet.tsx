@@ -7,6 +7,7 @@ import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { AccentButton } from '@/design/buttons/AccentButton';
 import { DateInputField } from '@/design/inputs/DateInputField';
+import { useBusy } from '@/design/shared/useBusy';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -24,7 +25,7 @@ export default function ChangeCampaignDateSheet() {
   const isCampaignsV3 = useIsCampaignsV3();
   const sheet = useRef<SheetHandle>(null);
   const [date, setDate] = useState(() => getCampaignsTimestamp(getCampaign(store.getState(), id)));
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, begin, end } = useBusy();
   const [isPast, setIsPast] = useState(false);
 
   const change = (value: string) => {
@@ -43,11 +44,11 @@ export default function ChangeCampaignDateSheet() {
     if (getCampaignsTimestamp(campaign) === date) return finish();
     // With a time in the past the platform would send the campaign immediately.
     if (Date.parse(date) <= Date.now()) return setIsPast(true);
-    setIsSaving(true);
+    if (!begin()) return;
     const outcome = await store.dispatch(
       updateCampaign({ id, returnToDraft: false, scheduledAt: date, name: campaign.name, isCampaignsV3 }),
     );
-    setIsSaving(false);
+    end();
     if (updateCampaign.fulfilled.match(outcome)) return finish();
     // Stay open, so that the user can try again, unless the campaign no longer exists.
     if (!find()) sheet.current?.close();

@@ -24,7 +24,7 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
   const load = () =>
     store.dispatch(loadCampaigns({ page: 0, size: 20, cache: { override: true }, isCampaignsV3 })).unwrap();
 
-  it('fills in the message, shows changes at once, and undoes refused ones', async () => {
+  test('fills in the message, shows changes at once, and undoes refused ones', async () => {
     await load();
     const ids = getIds();
     const messages = getAll().map((campaign) => getMessage(campaign));
@@ -59,12 +59,12 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
 
     // A colleague has deleted the next one, so it leaves the list when its change is refused.
     const id = `${ids[2]}`;
-    platform.control.world.workspaces.get(platform.workspaceIds[0])?.campaigns.delete(id);
+    platform.workspace.campaigns.delete(id);
     await store.dispatch(updateCampaign({ ...send, id }));
     expect(getIds()).toEqual(ids.slice(3));
   });
 
-  it('after a sending without an answer, only the platform knows whether the campaign was sent', async () => {
+  test('after a sending without an answer, only the platform knows whether the campaign was sent', async () => {
     await load();
     const [id = ''] = getIds();
     const send = () =>
@@ -86,7 +86,7 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
   });
 });
 
-it('a page is added to the list, and a load of the whole list replaces it', () => {
+test('a page is added to the list, and a load of the whole list replaces it', () => {
   const load = (ids: string[], page: Page, keepPage = false) => {
     const items = ids.map((id) => ({ id, createdAt: `2031-01-0${10 - Number(id)}T00:00:00Z` }));
     const data = { items: items as ScheduledCampaign[], page };

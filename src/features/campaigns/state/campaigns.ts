@@ -97,6 +97,7 @@ export const getCampaigns = createSelector([selectAll, (state: RootState) => sta
 export const getCampaignsSize = (state: RootState) => getCampaigns(state).length;
 export const getCampaign = (state: RootState, id = ''): ScheduledCampaign | null => selectById(state, id) ?? null;
 /** Without changes whose outcome is unknown: a form compares with it whether there is still something to save. */
-export const getCampaignToEdit = ({ campaigns }: RootState, id: string) => records.getCertain(campaigns.campaigns, id);
+export const getCampaignToEdit = ({ campaigns }: RootState, id: string) =>
+  records.getWithoutUnsure(campaigns.campaigns, id);
 export const getCampaignHelpers = createHelpersSelector((state) => state.campaigns);
 export const getCampaignsPage = (state: RootState) => state.campaigns.page;

@@ -1,8 +1,8 @@
 import { RestApi } from '@/core/api/RestApi';
 import type { Actor } from '@/core/session/Actor';
 import type { InboxConversation } from '@/features/inbox/state/types';
-import { getConversationHandle } from '@/features/timeline/logic/getConversationHandle';
 import type { MessageReceiver } from '@/model/message';
+import { getConversationHandle } from '../logic/getConversationHandle';
 
 /** The contact has no address on the conversation's channel. */
 export class NoAddressError extends Error {}
@@ -14,7 +14,7 @@ async function findHandleId({ contact, type }: InboxConversation, actor?: Actor)
 }
 
 /** The channel and the contact's handle on it. */
-export async function findAddress(conversation: InboxConversation, actor?: Actor): Promise<MessageReceiver> {
+export async function findChannelAndHandle(conversation: InboxConversation, actor?: Actor): Promise<MessageReceiver> {
   const channelId = conversation.messageChannelConfiguration?.id;
   const contactHandleId = conversation.contactHandleId || (await findHandleId(conversation, actor));
   if (!channelId || !contactHandleId) throw new NoAddressError();
@@ -23,4 +23,6 @@ export async function findAddress(conversation: InboxConversation, actor?: Actor
 
 /** The platform does not know a new conversation yet, so its message goes to the contact's address. */
 export const findReceiver = async (conversation: InboxConversation, actor?: Actor): Promise<MessageReceiver> =>
-  conversation.temporary ? findAddress(conversation, actor) : { type: 'CONVERSATION', conversationId: conversation.id };
+  conversation.temporary
+    ? findChannelAndHandle(conversation, actor)
+    : { type: 'CONVERSATION', conversationId: conversation.id };

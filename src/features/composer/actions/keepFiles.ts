@@ -5,6 +5,7 @@ import { afterSplash } from '@/platform/afterSplash';
 import { fileCopies } from '@/platform/fileCopies';
 import { withLimit } from '@/platform/withLimit';
 import { getPickedFiles, withFileAddresses } from '../logic/pickedFiles';
+import type { Composer } from '../state/composer';
 import { type ComposersState, composers } from '../state/composers';
 import { getComposers } from '../state/selectors';
 
@@ -14,14 +15,29 @@ const LONGEST_SEARCH = 5000;
 const warn = (failure: unknown) =>
   Logger.warn('FILES', 'A copy of a picked file could not be made, found or removed', failure);
 
+/** Adds the photo if the system has ended the app while the camera was open for this composer. */
+async function addTakenPhoto(composer: Composer): Promise<Composer> {
+  if (!composer.camera) return composer;
+  const photo = (await import('@/platform/takenPhoto')).findTakenPhoto(composer.camera);
+  if (!photo) return composer;
+  await fileCopies.add(photo.uri, photo.uri);
+  const file = { ...photo, id: photo.uri, filename: photo.name, type: 'image/jpeg' };
+  return { ...composer, files: [...(composer.files ?? []), file] };
+}
+
 async function findAgain(kept: ComposersState): Promise<ComposersState> {
-  const all = Object.entries(kept.entities);
+  const all = await Promise.all(
+    Object.entries(kept.entities).map(async ([id, one]) => {
+      const withPhoto = await withLimit(LONGEST_SEARCH, () => addTakenPhoto(one)).catch(warn);
+      return [id, withPhoto ?? one] as const;
+    }),
+  );
   const addresses = new Map<string, string>();
   const find = async (id: string) => {
     const address = await fileCopies.find(id).catch(warn);
     if (address) addresses.set(id, address);
   };
-  const ids = [...getPickedFiles(Object.values(kept.entities)).keys()];
+  const ids = [...getPickedFiles(all.map(([, one]) => one)).keys()];
   if (ids.length > 0) await withLimit(LONGEST_SEARCH, () => Promise.all(ids.map(find))).catch(warn);
   return { ...kept, entities: Object.fromEntries(all.map(([id, one]) => [id, withFileAddresses(one, addresses)])) };
 }

@@ -11,12 +11,13 @@ import '@/features/timeline/state/chat';
 import { sendUnsentChatMessage } from '@/features/teamchat/actions/sendUnsentChatMessage';
 import { getThreads } from '@/features/teamchat/state/chatActions';
 import { getChatTimeline } from '@/features/teamchat/state/messageActions';
-import type { LocalAttachment } from '@/model/files';
 import type { TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
-import type { ConversationRecord, WorkspaceData } from '../../../../sandbox/data/world';
+import type { ConversationRecord } from '../../../../sandbox/data/world';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreens } from '../../../../test/renderScreens';
+import { textFile } from '../../../../test/textFile';
 import { getNewPlace, getNotePlace } from '../state/composer';
 import { conversationBegun, ownerChanged, write } from '../state/composers';
 import { getContent, getSending } from '../state/selectors';
@@ -44,18 +45,10 @@ beforeEach(async () => {
 const SEND = 'POST /v4/messages';
 const UPLOAD = 'POST /v1/files';
 const TEXT = 'Your sofa is ready';
-const createPlan = (): LocalAttachment => ({
-  id: 'plan',
-  name: 'plan.txt',
-  type: 'text/plain',
-  uri: 'data:text/plain,plan',
-});
 
-let workspace: WorkspaceData;
 let conversation: ConversationRecord;
 function findCustomer() {
-  workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]) as WorkspaceData;
-  conversation = [...workspace.conversations.values()].find(
+  conversation = [...platform.workspace.conversations.values()].find(
     ({ type, status, closedForAnswers }) => type === 'MAIL' && status === 'OPEN' && !closedForAnswers,
   ) as ConversationRecord;
 }
@@ -77,10 +70,10 @@ async function open(place: 'an open conversation' | 'a new one') {
 
 /** For each time that the customer has received the text: in which conversation, and with how many files. */
 function getReceived() {
-  return [...workspace.timelines].flatMap(([id, entries]) =>
+  return [...platform.workspace.timelines].flatMap(([id, entries]) =>
     entries.flatMap((entry) => {
       if (entry.timelineType !== 'MAIL' || entry.text !== TEXT) return [];
-      const isSame = workspace.conversations.get(id)?.contactId === conversation.contactId;
+      const isSame = platform.workspace.conversations.get(id)?.contactId === conversation.contactId;
       return [[isSame && (id === conversation.id ? 'an open conversation' : 'a new one'), entry.attachments?.length]];
     }),
   );
@@ -95,7 +88,8 @@ async function restart() {
   await checkInterrupted();
 }
 
-function answerAlert() {
+/** Closes the alert if there is one. Returns whether there was. */
+function closeAlert() {
   const alert = alertQueue.getCurrent();
   if (alert) alertQueue.answer(alert.id, alert.buttons[0]);
   return !!alert;
@@ -120,17 +114,17 @@ describe.each(['an open conversation', 'a new one'] as const)('a message in %s',
     '%s: either the customer gets it once, or it returns to the composer completely',
     async (_, fault, outcome) => {
       const place = await open(where);
-      const plan = createPlan();
+      const plan = textFile('plan');
       store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
       platform.control.fault(fault);
       const sending = sendUnsentMessage(place);
       if (fault.hold) {
-        await waitFor(() => expect(platform.control.received({ request: fault.request })).toHaveLength(1));
+        await waitFor(() => expect(platform.control.received(fault.request)).toHaveLength(1));
         if (fault.after) await waitFor(() => expect(getReceived()).toHaveLength(1));
         await restart();
       } else expect(await sending).toBe(outcome === 'there');
 
-      expect(answerAlert()).toBe(outcome === 'back');
+      expect(closeAlert()).toBe(outcome === 'back');
       if (outcome === 'back') {
         expect(getReceived()).toEqual([]);
         expect(getContent(store.getState(), place)).toMatchObject({ text: TEXT, files: [plan], subject: 'Sofa' });
@@ -154,16 +148,18 @@ const places = {
       request: 'POST /v2/notes',
       send: () => saveNewNote({ conversationId, contactId }),
       getTexts: () =>
-        (workspace.timelines.get(conversationId) ?? []).map((entry) => entry.timelineType === 'NOTE' && entry.content),
+        (platform.workspace.timelines.get(conversationId) ?? []).map(
+          (entry) => entry.timelineType === 'NOTE' && entry.content,
+        ),
     };
   },
   'a team chat': () => {
-    const [chatId = '', items = []] = [...workspace.chatItems][0] ?? [];
+    const [chatId = '', items = []] = [...platform.workspace.chatItems][0] ?? [];
     const getTexts = () => items.map(({ text, parentId }) => !parentId && text);
     return { id: chatId, request, send: () => sendUnsentChatMessage({ chatId }), getTexts };
   },
   'a thread': () => {
-    const [chatId = '', items = []] = [...workspace.chatItems][0] ?? [];
+    const [chatId = '', items = []] = [...platform.workspace.chatItems][0] ?? [];
     const threadId = items.find(({ type }) => type === 'MESSAGE')?.id ?? '';
     const getTexts = () => items.map(({ text, parentId }) => parentId === threadId && text);
     return { id: threadId, request, send: () => sendUnsentChatMessage({ chatId, threadId }), getTexts };
@@ -180,17 +176,45 @@ describe.each(Object.entries(places))('%s', (_, getPlace) => {
       platform.control.fault({ ...fault, request });
       const sending = send();
       if (fault.hold) {
-        await waitFor(() => expect(platform.control.received({ request })).toHaveLength(1));
+        await waitFor(() => expect(platform.control.received(request)).toHaveLength(1));
         if (fault.after) await waitFor(() => expect(countTexts()).toBe(1));
         await restart();
       } else expect(await sending).toBe(outcome === 'there');
 
-      expect([answerAlert(), countTexts()]).toEqual(outcome === 'back' ? [true, 0] : [false, 1]);
+      expect([closeAlert(), countTexts()]).toEqual(outcome === 'back' ? [true, 0] : [false, 1]);
       expect(getContent(store.getState(), id).text).toBe(outcome === 'back' ? TEXT : '');
       if (outcome === 'back') expect(await send()).toBe(true);
       expect([countTexts(), getContent(store.getState(), id).text]).toEqual([1, '']);
     },
   );
+});
+
+test('a message arrives once although the device was changing its network, and the answer was lost', async () => {
+  const place = await open('an open conversation');
+  store.dispatch(write({ id: place, text: TEXT }));
+  const network = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  platform.control.fault({ request: SEND, status: 504, after: true });
+  expect(await sendUnsentMessage(place)).toBe(true);
+  network.mockRestore();
+  expect([closeAlert(), getReceived().length]).toEqual([false, 1]);
+});
+
+test.each<[string, Fault[]]>([
+  ['has too many requests', [{ request: 'GET *', status: 429, times: 5 }]],
+  [
+    'does not renew the token',
+    [
+      { request: 'GET *', status: 401, times: 5 },
+      { request: 'POST /oauth/token', status: 503, times: 5 },
+    ],
+  ],
+])('a message whose answer was lost does not count as lost while the platform %s', async (_, faults) => {
+  const place = await open('an open conversation');
+  store.dispatch(write({ id: place, text: TEXT }));
+  platform.control.fault({ request: SEND, drop: true, after: true });
+  for (const fault of faults) platform.control.fault(fault);
+  expect(await sendUnsentMessage(place)).toBe(true);
+  expect([closeAlert(), getReceived().length, getContent(store.getState(), place).text]).toEqual([false, 1, '']);
 });
 
 test('a lost message is reported although nobody knows yet whether one to colleagues has arrived', async () => {
@@ -203,16 +227,16 @@ test('a lost message is reported although nobody knows yet whether one to collea
     store.dispatch(write({ id, text: TEXT }));
     platform.control.fault({ request: fault, hold: true });
     void send();
-    await waitFor(() => expect(platform.control.received({ request: fault })).toHaveLength(1));
+    await waitFor(() => expect(platform.control.received(fault)).toHaveLength(1));
   }
   platform.control.fault({ request: 'GET /teamchat/*', status: 503, times: 1000 });
   const restarted = restart();
-  await waitFor(() => expect(answerAlert()).toBe(true));
+  await waitFor(() => expect(closeAlert()).toBe(true));
   expect([customer, chat.id].map((id) => getContent(store.getState(), id).text)).toEqual([TEXT, '']);
 
   platform.control.clearFaults();
   await restarted;
-  expect(answerAlert()).toBe(true);
+  expect(closeAlert()).toBe(true);
   expect(getContent(store.getState(), chat.id).text).toBe(TEXT);
 });
 
@@ -222,13 +246,12 @@ test('the alert about a template that was lost with the app leads back to its ne
   platform.control.fault({ request: SEND, hold: true });
   void sendToCustomer(place, {
     template: { payload: TEXT } as TimelineMessage,
-    toPayload: async () => ({ type: 'WHATS_APP_TEMPLATE', templateId: 't', variableValues: [] }),
+    preparePayload: async () => ({ type: 'WHATS_APP_TEMPLATE', templateId: 't', variableValues: [] }),
   });
-  await waitFor(() => expect(platform.control.received({ request: SEND })).toHaveLength(1));
+  await waitFor(() => expect(platform.control.received(SEND)).toHaveLength(1));
   navigate('Main');
   await restart();
-  const alert = alertQueue.getCurrent();
-  alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1));
+  await answerAlert('last');
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Chat', params: { conversationId: place } });
 });
 
@@ -249,13 +272,13 @@ test('a lost message in a team chat that has not loaded is not mistaken for an o
   const { items: threads } = await store.dispatch(getThreads()).unwrap();
   const chatId = threads[0]?.parentMessage.chatId ?? '';
   const { id } = platform.control.colleagueWrites({ chatId, by: 'jana.petersen@tannhof.example', text: TEXT });
-  const older = workspace.chatItems.get(chatId)?.find((item) => item.id === id);
+  const older = platform.workspace.chatItems.get(chatId)?.find((item) => item.id === id);
   Object.assign(older ?? {}, { createdAt: new Date(Date.now() - 600_000).toISOString() });
 
   store.dispatch(write({ id: chatId, text: TEXT }));
   platform.control.fault({ request, drop: true });
   expect(await sendUnsentChatMessage({ chatId })).toBe(false);
-  expect(answerAlert()).toBe(true);
+  expect(closeAlert()).toBe(true);
   expect(getContent(store.getState(), chatId).text).toBe(TEXT);
 });
 
@@ -264,7 +287,7 @@ test('a text that returned to the composer leaves it again if its message turns 
   store.dispatch(write({ id: chatId, text: TEXT }));
   platform.control.fault({ request, drop: true });
   expect(await send()).toBe(false);
-  expect(answerAlert()).toBe(true);
+  expect(closeAlert()).toBe(true);
   expect(getContent(store.getState(), chatId).text).toBe(TEXT);
 
   platform.control.colleagueWrites({ chatId, by: 'jana.petersen@tannhof.example', text: TEXT });
@@ -278,7 +301,6 @@ test('the alert about an unsent message leads back to the team chat that was lef
   store.dispatch(write({ id, text: TEXT }));
   platform.control.fault({ request, status: 409 });
   expect(await send()).toBe(false);
-  const alert = alertQueue.getCurrent();
-  alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1));
+  await answerAlert('last');
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TeamchatChat', params: { id } });
 });

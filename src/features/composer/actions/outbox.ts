@@ -1,4 +1,4 @@
-import { isOutcomeUnknown } from '@/core/api/errors';
+import { ApiError, canWorkLater, getError, isOutcomeUnknown, isTimeout } from '@/core/api/errors';
 import { sleep } from '@/core/helpers/sleep';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
@@ -82,7 +82,7 @@ async function waitForArrival({ id, target }: Sending, actor: Actor): Promise<bo
       checks += 1;
     } catch (failure) {
       // The target was deleted, or this user has no access any more: asking again is useless.
-      if (!isOutcomeUnknown(failure)) checks = MAX_CHECKS;
+      if (!canWorkLater(failure)) checks = MAX_CHECKS;
     }
     if (!isHere()) return undefined;
     if (!isUnsure()) return true;
@@ -160,18 +160,22 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
 
   const release = otherTabs.hold(id);
   let isPosted = false;
+  let isOffline = false;
   try {
     await waitForTurn(id, isFirst);
     const request = await prepare(content, actor, id);
-    // Without a network the request cannot reach the platform, so a failure is certain.
-    isPosted = (await getNetworkState()).isConnected !== false;
+    isOffline = (await getNetworkState()).isConnected === false;
+    isPosted = true;
     const answer = await post(request, actor);
     markSent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }, place);
     return answer;
   } catch (failure) {
     // An alert about this failure would be shown to the next user.
     if (actor.hasSignedOut) throw actor.session.reason;
-    const isRefused = !isPosted || !isOutcomeUnknown(failure);
+    // Without a network the request cannot have reached the platform. But between Wi-Fi and mobile data the device can say
+    // so although it has: a time-out or an answer proves that the request went out.
+    const hasLeft = !isOffline || isTimeout(failure) || getError(failure) instanceof ApiError;
+    const isRefused = !isPosted || !hasLeft || !isOutcomeUnknown(failure);
     const end = { sendingId: id, owner };
     // From another workspace no alert can lead back to the text. On the next visit that of `checkInterrupted` does.
     const isHere = getActor().workspaceId === actor.workspaceId;

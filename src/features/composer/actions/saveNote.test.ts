@@ -8,7 +8,7 @@ import '@/features/timeline/state/chat';
 import { getNote } from '@/features/timeline/state/selectors';
 import { getDocumentFromString } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
-import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { getEditPlace, getNotePlace } from '../state/composer';
 import { contentDiscarded, write } from '../state/composers';
 import { getContent } from '../state/selectors';
@@ -18,11 +18,11 @@ beginAnew();
 
 /** A note that mentions the second of two colleagues with the same name. */
 async function findNote() {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const [conversationId = ''] = workspace?.conversations.keys() ?? [];
+  const { workspace } = platform;
+  const [conversationId = ''] = workspace.conversations.keys();
   const { noteId } = platform.control.colleagueNotes({ conversationId, text: 'Ask @Ada Lind' });
-  const getDocument = () => workspace?.noteDocuments.get(noteId);
-  workspace?.noteDocuments.set(noteId, getDocumentFromString('Ask @[Ada Lind](second)'));
+  const getDocument = () => workspace.noteDocuments.get(noteId);
+  workspace.noteDocuments.set(noteId, getDocumentFromString('Ask @[Ada Lind](second)'));
   store.dispatch(contentDiscarded(getNotePlace(conversationId)));
   await store.dispatch(getTimeline({ id: conversationId }));
   const note = getNote(store.getState(), conversationId, noteId) as TimelineNote;
@@ -48,9 +48,8 @@ test.each([
   store.dispatch(write({ id: place, text: 'Changed' }));
   platform.control.fault({ request: 'PUT /v2/notes/*', status });
   await saveEditedNote('Changed', note);
-  const alert = alertQueue.getCurrent();
-  alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]);
-  expect(alert?.buttons).toHaveLength(2);
+  const { buttons } = await answerAlert('first');
+  expect(buttons).toHaveLength(2);
   expect({ edit: getText(place), newNote: getText(getNotePlace(conversationId)) }).toEqual(expected);
 });
 
@@ -63,9 +62,8 @@ test('a change that fails after the user has left the workspace is kept there, n
   platform.enter(second);
   await saving;
   platform.enter(first);
-  const alert = alertQueue.getCurrent();
-  alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]);
-  expect(alert?.buttons).toHaveLength(1);
+  const { buttons } = await answerAlert('first');
+  expect(buttons).toHaveLength(1);
   expect(getText(place)).toBe('Changed');
 });
 

@@ -1,5 +1,5 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError, NotFoundError } from '@/core/api/errors';
+import { NotFoundError } from '@/core/api/errors';
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import { RestApi } from '@/core/api/RestApi';
 import { Logger } from '@/core/helpers/Logger';
@@ -95,8 +95,7 @@ export async function beginNoteChange(note: TimelineNote, signal: AbortSignal) {
     const text = await fetchText(note, signal);
     if (!signal.aborted) store.dispatch(editBegun({ id: getEditPlace(note.noteId), text }));
   } catch (failure) {
-    if (!signal.aborted)
-      ErrorMsg.showWithRetry(getTranslator(), getError(failure), () => void beginNoteChange(note, signal));
+    if (!signal.aborted) ErrorMsg.showWithRetry(getTranslator(), failure, () => void beginNoteChange(note, signal));
   }
 }
 
@@ -112,5 +111,5 @@ export async function saveEditedNote(content: string, fallback: TimelineNote) {
     // A colleague has deleted the note: keep the text as a new one.
     store.dispatch(composerMoved({ from: place, to: getNotePlace(conversationId) }));
     tellFailure(conversationId, actor, outcome.payload);
-  } else ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));
+  } else ErrorMsg.showUnsaved(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));
 }

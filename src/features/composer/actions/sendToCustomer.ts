@@ -28,7 +28,8 @@ export function getNewestTime(conversationId: string) {
 type Message = {
   /** Set to send a template; this is how the timeline shows it. Otherwise the contents of the composer are sent. */
   template?: TimelineMessage;
-  toPayload: (
+  /** Uploads the files and returns the request's payload. */
+  preparePayload: (
     content: Content,
     about: { conversation: InboxConversation; receiver: MessageReceiver; actor: Actor },
   ) => Promise<SendMessageRequest['payload']>;
@@ -38,7 +39,7 @@ type Message = {
  * Sends a message to the customer of this conversation. The receiver depends on the id alone, never on the open screen.
  * Rejects if the customer does not get it.
  */
-export async function sendToCustomer(conversationId: string, { template, toPayload }: Message): Promise<void> {
+export async function sendToCustomer(conversationId: string, { template, preparePayload }: Message): Promise<void> {
   const given = getInboxConversationById(store.getState(), conversationId);
   const isFirst = !!given?.temporary;
   const newest = isFirst ? undefined : getNewestTime(conversationId);
@@ -63,11 +64,11 @@ export async function sendToCustomer(conversationId: string, { template, toPaylo
     prepare: async (content, actor, sendingId) => {
       const conversation = await findConversation(sendingId);
       const receiver = await findReceiver(conversation, actor);
-      const payload = await toPayload(content, { conversation, receiver, actor });
-      return { files: content.files, request: { payload, receiver } };
+      const payload = await preparePayload(content, { conversation, receiver, actor });
+      return { payload, receiver };
     },
-    post: async (message, actor) => {
-      const answer = await store.dispatch(sendMessage({ conversationId, template, actor, ...message })).unwrap();
+    post: async (request, actor) => {
+      const answer = await store.dispatch(sendMessage({ conversationId, request, template, actor })).unwrap();
       if (isFirst) continueConversation(conversationId, answer.conversation.id);
       return answer;
     },

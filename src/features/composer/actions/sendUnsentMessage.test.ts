@@ -9,12 +9,12 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import { removeConversation } from '@/features/inbox/state/inbox';
+import { sentFiles } from '@/features/media/state/sentFiles';
 import { uploadProgress } from '@/features/media/state/uploadProgress';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import { getTimeline } from '@/features/timeline/state/actions';
 import '@/features/timeline/state/chat';
 import { getChatMessages, getChatMessagesWithDateDividers } from '@/features/timeline/state/selectors';
-import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMail, TimelineMessage } from '@/model/timeline';
@@ -22,7 +22,9 @@ import { alertQueue } from '@/platform/alert';
 import { identity } from '@/platform/identity';
 import { otherTabs } from '@/platform/otherTabs';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreens } from '../../../../test/renderScreens';
+import { textFile } from '../../../../test/textFile';
 import { type Beginning, getNewPlace } from '../state/composer';
 import { conversationBegun, ownerChanged, write } from '../state/composers';
 import { getContent, getFiles, getSending } from '../state/selectors';
@@ -36,17 +38,11 @@ beforeEach(async () => {
   // Each test as another person: nobody finds the texts and messages of an earlier one.
   store.dispatch(ownerChanged(randomUUID()));
   await store.dispatch(getUserProfile());
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  conversations = [...(workspace?.conversations.values() ?? [])];
+  const { workspace } = platform;
+  conversations = [...workspace.conversations.values()];
   renderScreens();
 });
 
-const file = (id: string, text = id): LocalAttachment => ({
-  id,
-  name: `${id}.txt`,
-  type: 'text/plain',
-  uri: `data:text/plain,${text}`,
-});
 /** The route's parameters after the first message: those that only a new conversation needs are reset. */
 const SETTLED = { isFromSearch: false, page: 0 };
 
@@ -54,8 +50,7 @@ const type = (id: string, text: string, ...files: LocalAttachment[]) =>
   store.dispatch(write({ id, text, ...(files.length && { files }) }));
 const get = (id: string) => getContent(store.getState(), id);
 const EMPTY = { text: '', files: [], subject: '', replyTo: '' };
-const getPosted = () =>
-  platform.control.received({ request: 'POST /v4/messages' }).map(({ body }) => body as SendMessageRequest);
+const getPosted = () => platform.control.received('POST /v4/messages').map(({ body }) => body as SendMessageRequest);
 
 /** Opens the screen of a conversation that can be answered now. */
 async function open(channel: string, place = 0) {
@@ -70,16 +65,7 @@ async function open(channel: string, place = 0) {
   return id;
 }
 
-/** Presses the last button of the open alert and returns its title. */
-function answerAlert() {
-  const alert = alertQueue.getCurrent();
-  if (alert) alertQueue.answer(alert.id, alert.buttons.at(-1));
-  return alert?.title;
-}
-let NOT_SENT: string;
-beforeAll(() => {
-  NOT_SENT = getTranslator().errors.messageNotSent();
-});
+const NOT_SENT = 'Message was not sent.';
 
 test('text and files show at once, are sent together, and are replaced by the entries of the platform', async () => {
   const id = await open('WHATS_APP');
@@ -93,7 +79,7 @@ test('text and files show at once, are sent together, and are replaced by the en
   const progress = jest.spyOn(uploadProgress, 'set');
   platform.control.fault({ request: 'POST /v4/messages', delay: 100 });
 
-  type(id, 'Here they are', file('a'), file('b'));
+  type(id, 'Here they are', textFile('a'), textFile('b'));
   store.dispatch(write({ id, replyTo: answered.id }));
   const sending = sendUnsentMessage(id);
   expect(get(id)).toEqual(EMPTY);
@@ -127,14 +113,14 @@ test.each([
   ['a file cannot be uploaded', 'POST /v1/files', 503],
 ])('everything returns to the composer, before newer text, when %s', async (_, request, status) => {
   const id = await open('MAIL');
-  store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer', replyTo: 'asked' }));
+  store.dispatch(write({ id, text: 'Dear Ada', files: [textFile('a')], subject: 'Offer', replyTo: 'asked' }));
   platform.control.fault({ request, status, delay: 50, body: { userErrorMessage: 'Too large' } });
   const sending = sendUnsentMessage(id);
-  type(id, 'and more', file('b'));
+  type(id, 'and more', textFile('b'));
   expect(await sending).toBe(false);
 
   expect(alertQueue.getCurrent()?.message).toBe('Too large');
-  expect(answerAlert()).toBe(NOT_SENT);
+  expect((await answerAlert('last')).title).toBe(NOT_SENT);
   expect(get(id)).toMatchObject({ text: 'Dear Ada\nand more', subject: 'Offer', replyTo: 'asked' });
   expect(getFiles(store.getState(), id).map((one) => one.id)).toEqual(['a', 'b']);
   expect(getChatMessagesWithDateDividers(store.getState(), id).messages).toEqual([]);
@@ -153,36 +139,37 @@ test('when messages to two customers fail after their screens were left, an aler
   });
   navigationRef.resetRoot({ routes: [{ name: 'Main' }] });
   expect(await Promise.all(sendings)).toEqual([false, false]);
-  const reopened = ids.map(() => {
-    expect(answerAlert()).toBe(NOT_SENT);
-    return (navigationRef.getCurrentRoute()?.params as ChatRouteParams | undefined)?.conversationId;
-  });
+  const reopened: (string | undefined)[] = [];
+  for (const _ of ids) {
+    expect((await answerAlert('last')).title).toBe(NOT_SENT);
+    reopened.push((navigationRef.getCurrentRoute()?.params as ChatRouteParams | undefined)?.conversationId);
+  }
   expect(reopened.sort()).toEqual(ids.sort());
 });
 
-test('a sent picture is shown from this device until the platform has delivered it', async () => {
+test('the picture of a sent entry is found on this device', async () => {
   const id = await open('MAIL');
-  const pictures = ['one', 'two'].map((uri) => ({ ...file(uri), name: 'photo.png', type: 'image/png' }));
+  const pictures = ['one', 'two'].map((uri) => ({ ...textFile(uri), name: 'photo.png', type: 'image/png' }));
   type(id, '', ...pictures);
   expect(await sendUnsentMessage(id)).toBe(true);
   const [mail] = getChatMessages(store.getState(), id) as TimelineMail[];
-  expect(mail?.attachments?.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
+  expect(mail?.attachments?.map(({ fileId }) => sentFiles.get(fileId))).toEqual(pictures.map(({ uri }) => uri));
 });
 
 test('a file beside which only a space was typed is sent without a text', async () => {
   const id = await open('WHATS_APP');
-  type(id, ' ', file('a'));
+  type(id, ' ', textFile('a'));
   expect(await sendUnsentMessage(id)).toBe(true);
   expect(getPosted()[0]?.payload).toMatchObject({ payload: null, fileIds: [expect.any(String)] });
 });
 
 test('the message is sent once, even if the token expires during the upload', async () => {
   const id = await open('MAIL');
-  type(id, '', file('a'));
+  type(id, '', textFile('a'));
   platform.control.expireTokens();
   expect(await sendUnsentMessage(id)).toBe(true);
   expect(getPosted()).toHaveLength(1);
-  expect(platform.control.received({ request: 'POST /v1/files' }).map(({ status }) => status)).toEqual([401, 200]);
+  expect(platform.control.received('POST /v1/files').map(({ status }) => status)).toEqual([401, 200]);
 });
 
 test('the customer gets messages in the order in which they were written, even if the first one is slow', async () => {
@@ -195,7 +182,7 @@ test('the customer gets messages in the order in which they were written, even i
       return sendUnsentMessage(id);
     }),
   );
-  const entries = platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines.get(id) ?? [];
+  const entries = platform.workspace.timelines.get(id) ?? [];
   expect(entries.slice(-2)).toMatchObject(texts.map((payload) => ({ payload })));
 });
 
@@ -207,7 +194,7 @@ test('refused messages return to the composer in the order in which they were wr
     return sendUnsentMessage(id);
   };
   await Promise.all([send('one', 60), send('two', 120), send('three', 10)]);
-  answerAlert();
+  await answerAlert('last');
   expect(get(id).text).toBe('one\ntwo\nthree');
 });
 
@@ -226,14 +213,14 @@ test('a message is sent to its own conversation, even if another one is opened m
 
 test('the text of a refused message is kept, even if the user has left the screen and the workspace', async () => {
   const id = await open('MAIL');
-  store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer' }));
+  store.dispatch(write({ id, text: 'Dear Ada', files: [textFile('a')], subject: 'Offer' }));
   platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 80 });
   const sending = sendUnsentMessage(id);
   navigate('Main');
   await store.dispatch(reset());
   expect(await sending).toBe(false);
-  expect(answerAlert()).toBe(NOT_SENT);
-  expect(get(id)).toMatchObject({ text: 'Dear Ada', files: [file('a')], subject: 'Offer' });
+  expect((await answerAlert('last')).title).toBe(NOT_SENT);
+  expect(get(id)).toMatchObject({ text: 'Dear Ada', files: [textFile('a')], subject: 'Offer' });
 
   // The conversation is opened again by a link, so no list has loaded it.
   await store.dispatch(getUserProfile());
@@ -244,9 +231,9 @@ test('the text of a refused message is kept, even if the user has left the scree
 describe('a new conversation', () => {
   /** With a contact who has two addresses. */
   function begin(contactHandleId?: 'second') {
-    const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-    const channel = [...(workspace?.channels.values() ?? [])].find((one) => one.type === 'MAIL');
-    const contact = [...(workspace?.contacts.values() ?? [])].find((one) => one.handles.some((h) => h.type === 'MAIL'));
+    const { workspace } = platform;
+    const channel = [...workspace.channels.values()].find((one) => one.type === 'MAIL');
+    const contact = [...workspace.contacts.values()].find((one) => one.handles.some((h) => h.type === 'MAIL'));
     const [mail] = contact?.handles.filter((one) => one.type === 'MAIL') ?? [];
     if (!channel || !contact || !mail) throw new Error('The demo data lack a contact with an address');
     contact.handles.push({ ...mail, id: 'second', primary: false });
@@ -295,7 +282,7 @@ describe('a new conversation', () => {
     contact.handles = [];
     type(id, 'Hello again');
     expect(await sendUnsentMessage(id)).toBe(false);
-    expect(answerAlert()).toBe(NOT_SENT);
+    expect((await answerAlert('last')).title).toBe(NOT_SENT);
     expect(get(id).text).toBe('Hello again');
     expect(getPosted()).toHaveLength(1);
   });
@@ -308,7 +295,7 @@ describe('a new conversation', () => {
     navigate('Main');
     store.dispatch(removeConversation(id));
     expect(await sending).toBe(false);
-    expect(answerAlert()).toBe(NOT_SENT);
+    expect((await answerAlert('last')).title).toBe(NOT_SENT);
     await waitFor(() => expect(getChatParams(id)).toBeTruthy());
     expect(get(id).text).toBe('Hello');
 

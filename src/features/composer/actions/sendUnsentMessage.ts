@@ -1,4 +1,3 @@
-import { haptic } from '@/core/helpers/haptic';
 import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
@@ -19,7 +18,7 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
   const actor = getActor();
   try {
     await sendToCustomer(conversationId, {
-      toPayload: async ({ text, files, subject, replyTo }, { conversation, receiver, actor }) => {
+      preparePayload: async ({ text, files, subject, replyTo }, { conversation, receiver, actor }) => {
         const usage = getFileUsageTypeForConversation(conversation.type);
         const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage);
         rememberUploads(conversation.id, files, usage);
@@ -29,7 +28,6 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
     });
     return true;
   } catch (failure) {
-    haptic.error();
     showSendFailure(
       failure,
       getWayBack(conversationId, actor, () => openTarget({ type: 'MESSAGE', conversationId })),

@@ -1,6 +1,6 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, getError, isOutcomeUnknown } from '@/core/api/errors';
-import { Toast } from '@/design/toasts/Toast';
+import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import { NoAddressError } from './findReceiver';
 
@@ -19,9 +19,8 @@ export function getSendFailureTexts(failure: unknown) {
 export function showSendFailure(failure: unknown, reopen?: () => void) {
   const t = getTranslator();
   // A failed upload has shown a toast already, which says the same as this alert.
-  Toast.hide();
+  Toast.hideType(ToastType.error);
   const texts = getSendFailureTexts(failure);
-  const error = getError(failure);
-  if (reopen) ErrorMsg.showUnsaved(t, error, reopen, texts);
-  else ErrorMsg.show({ t, error, props: texts });
+  if (reopen) ErrorMsg.showUnsaved(t, failure, reopen, texts);
+  else ErrorMsg.show({ t, error: failure, props: texts });
 }

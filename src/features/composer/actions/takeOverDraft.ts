@@ -1,5 +1,5 @@
 import { store } from '@/core/store/store';
-import type { DraftKey, TextDraft } from '@/model/draft';
+import { type DraftKey, type TextDraft, toSlot } from '@/model/draft';
 import { getStringFromDocument } from '@/model/richText';
 import { hasFile } from '../logic/matchArrivals';
 import type { LatestDraft } from '../queries/drafts';
@@ -8,10 +8,6 @@ import { draftLoaded, draftSaved, sentInOtherTab } from '../state/composers';
 import { getComposer } from '../state/selectors';
 import { fetchArrivals } from './fetchArrivals';
 import { getNewestTime } from './sendToCustomer';
-
-/** A text that identifies the conversation, or the address, for which the platform keeps the draft. */
-export const toSlot = (key: DraftKey) =>
-  'conversationId' in key ? key.conversationId : `${key.channelId} ${key.contactHandleId}`;
 
 const toAttachment = ({ id, name, contentType, fileUrl, fileSizeBytes }: TextDraft['files'][number]) => ({
   id,

@@ -26,14 +26,15 @@ const isSame = (one: ReturnType<typeof toSaved>, other?: ReturnType<typeof toSav
 /**
  * Call it before a draft is saved. Adds what the same person has written on another device since this one last looked:
  * the save would replace it, and then it would vanish there too. Removes what was sent there: it would be sent again.
- * Returns the body with these changes.
+ * Returns the body with these changes. Returns undefined if somebody types again: another text would move the cursor.
  */
 export async function takeOverNews<Given extends WriteDraftDTO>(
   apiClient: ApiClient,
   conversationId: string,
   key: DraftKey,
   body: Given,
-): Promise<Given | TextBody> {
+  isOutdated = () => false,
+): Promise<Given | TextBody | undefined> {
   if (!featureFlags.isOn(LAUNCH_DARKLY_FLAG_KEYS.DraftController)) return body;
   const isNote = body.type === 'NOTE';
   // Without an answer nothing may be saved: it could replace a text that this device has never seen.
@@ -45,6 +46,7 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
   // The last save of this device counts as known even if its answer was lost.
   const isKnown = held ? isSame(held, getDraftWriter(place).saved) || isSame(held, known) : !known;
   if (isKnown) return body;
+  if (isOutdated()) return undefined;
   const before = getContent(store.getState(), place);
   if (isNote) takeOverNote(conversationId, key, draft);
   else await takeOverMessage(conversationId, key, draft);

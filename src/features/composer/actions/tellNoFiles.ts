@@ -1,5 +1,4 @@
-import { haptic } from '@/core/helpers/haptic';
-import { Toast, ToastType } from '@/design/toasts/Toast';
+import { showErrorToast } from '@/design/toasts/showErrorToast';
 import { getTranslator } from '@/i18n/getTranslator';
 import { getOwnTexts } from '@/i18n/ownTexts';
 
@@ -24,16 +23,11 @@ const texts = {
   },
 };
 
-function tell(title: string) {
-  haptic.error();
-  Toast.show({ type: ToastType.error, props: { title } });
-}
-
 /** Functions that tell why dropped or pasted files are not taken. */
 export const tellNoFiles = {
   /** Do not add the files to the message instead: the customer would get them. */
-  inNote: () => tell(getOwnTexts(texts).note),
-  inEdit: () => tell(getOwnTexts(texts).edit),
+  inNote: () => showErrorToast(getOwnTexts(texts).note),
+  inEdit: () => showErrorToast(getOwnTexts(texts).edit),
   /** The customer has not written for too long. */
-  onlyTemplates: () => tell(getTranslator().conversation.banners.useTemplate.description()),
+  onlyTemplates: () => showErrorToast(getTranslator().conversation.banners.useTemplate.description()),
 };

@@ -17,7 +17,7 @@ const getFocusedValue = () => (document.activeElement as HTMLTextAreaElement | n
 
 test('an empty note can be typed at once, but a draft can be read without the keyboard', async () => {
   jest.spyOn(featureFlags, 'isOn').mockReturnValue(true);
-  const conversations = platform.control.world.workspaces.get(platform.workspaceIds[0])?.conversations.values() ?? [];
+  const conversations = platform.workspace.conversations.values();
   const conversationId = [...conversations].find(({ type }) => type === 'SMS')?.id ?? '';
   await store.dispatch(getConversationDetails(conversationId));
   const { open } = renderRoutes({ Chat: Controller });

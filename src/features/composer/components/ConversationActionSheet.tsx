@@ -73,7 +73,8 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer, hasNot
   });
   const selectAttachments = withHaptic(() => {
     dismissKeyboard();
-    openBottomSheet('SelectAttachments', { selected: attachments, onSelect: controller.replaceAttachments });
+    const { replaceAttachments: onSelect, rememberCamera: onCamera } = controller;
+    openBottomSheet('SelectAttachments', { selected: attachments, onSelect, onCamera });
   });
 
   return (

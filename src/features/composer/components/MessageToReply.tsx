@@ -17,11 +17,11 @@ import type { ThemeKey } from '@/design/theme/themes';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { MessageAttachments } from '@/features/timeline/components/attachments/MessageAttachments';
-import { useMessageToReply } from '@/features/timeline/hooks/useMessageToReply';
 import { useSender } from '@/features/timeline/hooks/useSender';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TimelineMessage } from '@/model/timeline';
+import { useMessageToReply } from '../hooks/useMessageToReply';
 
 /** Shows, above the text field, the message that is being answered. */
 export function MessageToReply({ conversationId }: { conversationId: string }) {

@@ -1,19 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { signOut } from '@/core/session/signOut';
 import { store } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
+import { withStore } from '../../../../test/withStore';
 import { continueConversation } from '../actions/newConversation';
 import { filesUploaded, write } from '../state/composers';
 import { getFiles } from '../state/selectors';
 import { useAttachments } from './useAttachments';
 
 const file = (id: string): LocalAttachment => ({ id, name: id, uri: `file:${id}`, type: 'image/png' });
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 test('the list of a picker replaces the files it was opened with, and no file that has come since', () => {
-  const { result } = renderHook(() => useAttachments('chat'), { wrapper });
+  const { result } = renderHook(() => useAttachments('chat'), withStore);
   act(() => result.current.setAttachments(() => [file('a'), file('b')]));
   const { replaceAttachments } = result.current;
 
@@ -25,7 +23,7 @@ test('the list of a picker replaces the files it was opened with, and no file th
 });
 
 test('files that were sent while a picker was open do not come back with its list', () => {
-  const { result } = renderHook(() => useAttachments('sent'), { wrapper });
+  const { result } = renderHook(() => useAttachments('sent'), withStore);
   const [sent, unticked] = [file('sent'), file('unticked')];
   act(() => result.current.setAttachments(() => [sent, unticked]));
   const { replaceAttachments } = result.current;
@@ -37,14 +35,14 @@ test('files that were sent while a picker was open do not come back with its lis
 });
 
 test('a file that was being picked while a first message created the conversation is in its composer', () => {
-  const { result } = renderHook(() => useAttachments('new:a'), { wrapper });
+  const { result } = renderHook(() => useAttachments('new:a'), withStore);
   continueConversation('new:a', 'a');
   act(() => result.current.setAttachments(() => [file('picked')]));
   expect(getFiles(store.getState(), 'a')).toEqual([file('picked')]);
 });
 
 test('a file whose picker was still open at the sign-out is not in the next user’s composer', async () => {
-  const { result } = renderHook(() => useAttachments('left'), { wrapper });
+  const { result } = renderHook(() => useAttachments('left'), withStore);
   await signOut();
   await act(async () => result.current.pick(async () => [file('picked')]));
   expect(getFiles(store.getState(), 'left')).toEqual([]);

@@ -4,7 +4,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { openCamera, selectImages } from '@/features/media/actions/selectImages';
 import type { LocalAttachment } from '@/model/files';
 import { getRealId } from '../state/composer';
-import { write } from '../state/composers';
+import { cameraUsed, write } from '../state/composers';
 import { getFiles } from '../state/selectors';
 
 type Files = LocalAttachment[];
@@ -49,6 +49,11 @@ export function useAttachments(id: string) {
           attachments.includes(file) ? has(current, file) : !has(returned, file);
         return [...returned, ...list.filter(isWanted)];
       }),
+    /** Call it when the camera opens and closes. If the system ends the app meanwhile, the next start finds the photo. */
+    rememberCamera: (isOpen: boolean) => {
+      if (!actor.hasSignedOut)
+        store.dispatch(cameraUsed({ id: getRealId(id), since: isOpen ? Date.now() : undefined }));
+    },
     pickImages: () => pick(selectImages),
     recordVideo: () => pick((list) => openCamera('video', list)),
   };

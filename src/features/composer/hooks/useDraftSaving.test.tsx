@@ -19,7 +19,6 @@ import { getDocumentFromString } from '@/model/richText';
 import type { MessageTemplate } from '@/model/template';
 import { featureFlags } from '@/platform/featureFlags';
 import { identity } from '@/platform/identity';
-import type { WorkspaceData } from '../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getDraftWriter } from '../actions/getDraftWriter';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
@@ -50,12 +49,13 @@ function Composer() {
   return <Text>{drafts.latestMessage === undefined ? 'loading' : 'loaded'}</Text>;
 }
 function FilledTemplate() {
-  const template = [...getWorkspace().templates.values()].find(({ type }) => type === 'WHATS_APP') as MessageTemplate;
+  const template = [...platform.workspace.templates.values()].find(
+    ({ type }) => type === 'WHATS_APP',
+  ) as MessageTemplate;
   const [form] = useState(() => toTemplateForm({ ...template, header: undefined }));
   useTemplateDraft(id, template, form);
   return null;
 }
-const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]) as WorkspaceData;
 
 async function ask(method: string, path: string, body: object) {
   const { id_token } = await platform.control.signIn();
@@ -76,7 +76,7 @@ async function begin() {
     .mockImplementation((flag) => [DraftController, PersistDraft].includes(flag as never));
   await platform.signIn(); // One of the tests signs out.
   await store.dispatch(getUserProfile());
-  const workspace = getWorkspace();
+  const { workspace } = platform;
   const conversations = [...workspace.conversations.values()];
   const isUsable = ({ type, status, closedForAnswers }: (typeof conversations)[number]) =>
     type === 'MAIL' && status === 'OPEN' && !closedForAnswers;
@@ -108,7 +108,7 @@ async function begin() {
       }),
   };
 }
-const countSaves = () => platform.control.received({ request: SAVE }).filter(({ status }) => status).length;
+const countSaves = () => platform.control.received(SAVE).filter(({ status }) => status).length;
 const getText = () => selectDraftMessage(store.getState(), id);
 
 test('a slow save from the last visit does not replace a newer one', async () => {
@@ -160,7 +160,7 @@ test('a template that closes while it is being saved is no draft any more, thoug
   await visit();
   platform.control.fault({ request: SAVE, delay: 300 });
   await openTemplate(true);
-  await waitFor(() => expect(platform.control.received({ request: SAVE })).toHaveLength(1));
+  await waitFor(() => expect(platform.control.received(SAVE)).toHaveLength(1));
   await leave();
   await leave();
   await waitFor(() => expect(countSaves()).toBe(2));
@@ -182,10 +182,10 @@ test('a text from another device is kept that arrives while the conversation is 
   await visit();
   await writeElsewhere('There');
   const request = 'GET /v1/drafts/latest';
-  const count = platform.control.received({ request }).length;
+  const count = platform.startCounting();
   platform.control.fault({ request, delay: 300 });
   await act(async () => void store.dispatch(write({ id, text: 'Here' })));
-  await waitFor(() => expect(platform.control.received({ request }).length).toBeGreaterThan(count));
+  await waitFor(() => expect(count(request)).toBeGreaterThan(0));
   await leave();
   await waitFor(() => expect(countSaves()).toBeGreaterThan(1));
   await act(() => sleep(200));
@@ -194,7 +194,7 @@ test('a text from another device is kept that arrives while the conversation is 
 
 test('a file that another device has replaced by another one does not return with the next save', async () => {
   const { visit, leave, writeElsewhere } = await begin();
-  const { files, drafts } = getWorkspace();
+  const { files, drafts } = platform.workspace;
   const [old = '', latest = ''] = files.keys();
   await writeElsewhere('Dear', old);
   await visit();
@@ -216,6 +216,21 @@ test('a text that another device has replaced by saving at the same moment is ke
   await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']));
 });
 
+test('while somebody is typing, no text from another device is added, which would move the cursor', async () => {
+  const { visit, getDrafts, writeElsewhere } = await begin();
+  await visit();
+  await writeElsewhere('There');
+  const request = 'GET /v1/drafts/latest';
+  const count = platform.startCounting();
+  platform.control.fault({ request, delay: 300 });
+  await act(async () => void store.dispatch(write({ id, text: 'He' })));
+  await waitFor(() => expect(count(request)).toBeGreaterThan(0), { timeout: 3000 });
+  await act(async () => void store.dispatch(write({ id, text: 'Here' })));
+  await act(() => sleep(500));
+  expect(getText()).toBe('Here');
+  await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']), { timeout: 4000 });
+});
+
 test('an unknown draft is not replaced when it cannot be loaded before the save', async () => {
   const { visit, leave, getDrafts, writeElsewhere } = await begin();
   await visit();
@@ -224,7 +239,7 @@ test('an unknown draft is not replaced when it cannot be loaded before the save'
   platform.control.fault({ request, status: 500 });
   await act(async () => void store.dispatch(write({ id, text: 'Here' })));
   await leave();
-  await waitFor(() => expect(platform.control.received({ request }).at(-1)).toMatchObject({ status: 500 }));
+  await waitFor(() => expect(platform.control.received(request).at(-1)).toMatchObject({ status: 500 }));
   await act(() => sleep(50));
   expect(getDrafts()).toEqual(['There']);
 });
@@ -256,7 +271,7 @@ test('a draft that was deleted on another device, without a message being sent, 
   await visit('Dear Ada');
   await leave();
   await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']));
-  getWorkspace().drafts.clear();
+  platform.workspace.drafts.clear();
   await visit();
   await waitFor(() => expect(getText()).toBe(''));
   await leave();
@@ -308,7 +323,7 @@ test('a draft that is still being compared with sent messages at the sign-out is
   platform.control.fault({ request, delay: 200 });
   await visit();
   await act(async () => void store.dispatch(logout.pending('', undefined)));
-  await waitFor(() => expect(platform.control.received({ request })).toMatchObject([{ status: 200 }]));
+  await waitFor(() => expect(platform.control.received(request)).toMatchObject([{ status: 200 }]));
   await act(() => sleep(50));
   expect(getText()).toBe('');
 });

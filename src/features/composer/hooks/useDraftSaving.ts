@@ -7,12 +7,11 @@ import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
-import type { DraftKey } from '@/model/draft';
+import { type DraftKey, toSlot } from '@/model/draft';
 import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString } from '@/model/richText';
 import { getDraftWriter } from '../actions/getDraftWriter';
 import { rememberUploads } from '../actions/rememberUploads';
 import { getNewestTime } from '../actions/sendToCustomer';
-import { toSlot } from '../actions/takeOverDraft';
 import { type TextBody, takeOverNews, toSaved } from '../actions/takeOverNews';
 import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
@@ -58,26 +57,26 @@ export function useDraftSaving(drafts: Drafts) {
     latest.current.note = latestNote;
   }, [latestNote]);
 
-  async function save(place: DraftKey, given: TextBody, actor: Actor) {
+  async function save(draftKey: DraftKey, given: TextBody, actor: Actor, isOutdated: () => boolean) {
     const isNote = given.type === 'NOTE';
     const composerId = isNote ? noteId : conversationId;
     const writer = getDraftWriter(composerId);
     if (!writer.isUnsure && !shouldPersistDraft(given, latest.current.message, latest.current.note)) return;
-    const body = await takeOverNews(apiClient, conversationId, place, given);
-    // It would become a draft of the next user.
-    if (actor.hasSignedOut) return;
+    const body = await takeOverNews(apiClient, conversationId, draftKey, given, isOutdated);
+    // After a sign-out it would become a draft of the next user.
+    if (!body || actor.hasSignedOut) return;
     const mayBeGone = !isNote && getSending(store.getState(), conversationId).some(isOnItsWay);
     const saved = toSaved(body);
     writer.saved = saved;
     // Before the request: a message sent during it can delete the draft.
     const after = getNewestTime(conversationId);
     writer.isUnsure = true;
-    const answer = await saveDraft(apiClient, place, body);
+    const answer = await saveDraft(apiClient, draftKey, body);
     if (actor.hasSignedOut) return;
     writer.isUnsure = false;
     latest.current[isNote ? 'note' : 'message'] = answer ?? null;
     const draft = answer && { ...saved, id: answer.id, after, savedAt: answer.lastModifiedAt, mayBeGone };
-    store.dispatch(draftSaved({ id: composerId, slot: toSlot(place), draft }));
+    store.dispatch(draftSaved({ id: composerId, slot: toSlot(draftKey), draft }));
   }
 
   function saveMessage(pause?: number) {
@@ -96,16 +95,17 @@ export function useDraftSaving(drafts: Drafts) {
       if (isOutdated()) return;
       const isEmpty = isTooEarly || (!payload.trim() && fileIds.length === 0);
       const content = isEmpty ? { payload: null, subject: null } : { payload, replyTo, subject: subject || null };
-      await save(key, getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content }), actor);
+      const body = getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content });
+      await save(key, body, actor, isOutdated);
     }, pause);
   }
   function saveNote(pause?: number) {
     if (!key || !canSaveNote) return;
     const actor = getActor();
-    getDraftWriter(noteId).add(() => {
+    getDraftWriter(noteId).add((isOutdated) => {
       const latestText = selectDraftMessage(store.getState(), noteId);
       const content = latestText ? getDocumentFromString(latestText) : EMPTY_PROSEMIRROR_NODE;
-      return save(key, { type: 'NOTE', content }, actor);
+      return save(key, { type: 'NOTE', content }, actor, isOutdated);
     }, pause);
   }
 

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { addFiles } from '@/features/media/actions/selectImages';
-import { listenToIncomingFiles } from '@/platform/incomingFiles';
+import { addFileListener } from '@/platform/incomingFiles';
 import type { useAttachments } from './useAttachments';
 
 /**
@@ -17,7 +17,7 @@ export function useIncomingFiles(taker: Pick<ReturnType<typeof useAttachments>, 
     if (typeof taker === 'function') return taker();
     await taker.pick((attachments) => addFiles(attachments, files));
   });
-  useEffect(() => listenToIncomingFiles(area.current, { onFiles: take, onDrag: setIsOver }), []);
+  useEffect(() => addFileListener(area.current, { onFiles: take, onDrag: setIsOver }), []);
 
   return { area, isOver: isOver && typeof taker !== 'function' };
 }

@@ -1,11 +1,10 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { setDraft } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
 import { useTypingEvent } from './useTypingEvent';
 
 /** The typed text of a conversation, team chat or thread. The store keeps it until it is sent. */
 export function useMessage(id?: string) {
-  const dispatch = useAppDispatch();
   const message = useAppSelector((state) => selectDraftMessage(state, id));
   const announceTyping = useTypingEvent(id, 'CHAT');
   return {
@@ -13,7 +12,7 @@ export function useMessage(id?: string) {
     /** For what the user types. Colleagues hear of it. */
     setMessage: (value: string) => {
       if (!id) return;
-      dispatch(setDraft({ id, value }));
+      store.dispatch(setDraft({ id, value }));
       announceTyping(id);
     },
   };

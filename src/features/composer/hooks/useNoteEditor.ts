@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
-import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { getNote } from '@/features/timeline/state/selectors';
 import { addMentionTrigger } from '@/model/mentions';
 import { beginNoteChange, getWritingPlace, saveEditedNote, saveNewNote } from '../actions/saveNote';
@@ -19,7 +19,6 @@ type Options = {
 
 /** The text of a note while it is written. Mentions in it are written as "@[name](id)". */
 export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
-  const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => getNote(state, conversationId, noteId), isEqual);
   const place = useAppSelector((state) => getWritingPlace(state, conversationId, noteId));
   const text = useAppSelector((state) => getContent(state, place).text);
@@ -40,7 +39,7 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
   /** True until the stored note's text has loaded with the ids of its mentions. */
   const isLoading = stored !== undefined && original === undefined;
   const content = isLoading ? text || stored.content : text;
-  const setContent = (value: string) => dispatch(write({ id: place, text: value }));
+  const setContent = (value: string) => store.dispatch(write({ id: place, text: value }));
 
   return {
     note: { content },

@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { exitSearch } from '@/features/timeline/actions/exitSearch';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
@@ -24,7 +24,6 @@ function hasOnlyNote(conversationId: string) {
  * customer.
  */
 export function useNoteMode(conversationId: string, hasDraft = false) {
-  const dispatch = useAppDispatch();
   const { initialInputType } = useChatRoute().params;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const contactId = conversation?.contact?.id;
@@ -35,12 +34,12 @@ export function useNoteMode(conversationId: string, hasDraft = false) {
 
   useLayoutEffect(() => {
     const mode = initialInputType ?? (hasOnlyNote(conversationId) ? 'NOTE' : 'CONTENT');
-    dispatch(write({ id: conversationId, mode }));
-  }, [conversationId, dispatch, initialInputType]);
+    store.dispatch(write({ id: conversationId, mode }));
+  }, [conversationId, initialInputType]);
 
   const [switches, countSwitch] = useReducer((count: number) => count + 1, 0);
   const switchTo = (next: boolean) => {
-    dispatch(write({ id: conversationId, ...(next ? { mode: 'NOTE', replyTo: '' } : { mode: 'CONTENT' }) }));
+    store.dispatch(write({ id: conversationId, ...(next ? { mode: 'NOTE', replyTo: '' } : { mode: 'CONTENT' }) }));
     countSwitch();
   };
   const focusField = useEffectEvent(() => (isNote ? noteField : messageField).current?.focus());

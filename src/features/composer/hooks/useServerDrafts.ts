@@ -17,7 +17,7 @@ import { getNotePlace } from '../state/composer';
 import { getComposer, getContent } from '../state/selectors';
 
 /** No cache: a draft may have been written on another device since. */
-const FRESH = { staleTime: 0, gcTime: 0, retry: 2, retryDelay: 5000 };
+const FRESH = { gcTime: 0, retry: 2, retryDelay: 5000 };
 /** In ms. After this time the composer opens without the draft. A draft that arrives later is merged into the text. */
 const PATIENCE = 1500;
 /** In ms. Lets the conversation finish its opening animation first. */

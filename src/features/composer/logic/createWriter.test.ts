@@ -1,3 +1,4 @@
+import { sleep } from '@/core/helpers/sleep';
 import { createWriter } from './createWriter';
 
 test('only the newest waiting draft is written, even if the previous write is slow or fails', async () => {
@@ -14,7 +15,7 @@ test('only the newest waiting draft is written, even if the previous write is sl
   await jest.advanceTimersByTimeAsync(900);
   add(async () => {
     written.push('slow');
-    await new Promise((resolve) => setTimeout(resolve, 4000));
+    await sleep(4000);
     throw new Error('Refused');
   }, 1000);
   await jest.advanceTimersByTimeAsync(900);
@@ -25,4 +26,11 @@ test('only the newest waiting draft is written, even if the previous write is sl
   expect(written).toEqual(['slow']);
   await jest.advanceTimersByTimeAsync(4000);
   expect(written).toEqual(['slow', 'last']);
+
+  add(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  add(write('typed during a write'), 1000);
+  await jest.advanceTimersByTimeAsync(900);
+  expect(written).toEqual(['slow', 'last']);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(written.at(-1)).toBe('typed during a write');
 });

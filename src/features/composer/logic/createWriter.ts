@@ -3,20 +3,23 @@ import { Logger } from '@/core/helpers/Logger';
 type Job = (isOutdated: () => boolean) => Promise<unknown>;
 
 /**
- * Runs jobs that save a text while somebody types. `add(job, pause)` waits until nothing was added for this time in ms,
- * or for the end of the running job; `add(job)` does not wait for a pause. Only one job runs at a time, and only the
- * newest waiting one is run, so that an old text can never be saved last.
+ * Runs jobs that save a text while somebody types. `add(job, pause)` waits until nothing was added for this time in ms;
+ * `add(job)` does not wait for a pause. Only one job runs at a time, and only the newest waiting one is run, so that an
+ * old text can never be saved last. `isOutdated` tells a job whether a newer one waits.
  */
 export function createWriter() {
   let waiting: Job | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  /** Whether the pause of the waiting job is over. */
+  let isDue = false;
   let isRunning = false;
 
   async function run() {
     clearTimeout(timer);
+    isDue = true;
     if (isRunning) return;
     isRunning = true;
-    while (waiting) {
+    while (waiting && isDue) {
       const job = waiting;
       waiting = undefined;
       try {
@@ -32,6 +35,7 @@ export function createWriter() {
   return {
     add(job: Job, pause = 0) {
       waiting = job;
+      isDue = false;
       clearTimeout(timer);
       if (pause > 0) timer = setTimeout(run, pause);
       else void run();

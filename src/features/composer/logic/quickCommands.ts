@@ -1,5 +1,5 @@
 import { getAttributeValue } from '@/features/contacts/logic/attributeValues';
-import { getAttributeTranslationById, isAddress } from '@/features/contacts/logic/builtInAttributes';
+import { getAttributeTranslationById, getBuiltIn } from '@/features/contacts/logic/builtInAttributes';
 import type { ContactAttributeRow, CustomerContact } from '@/features/contacts/state/types';
 import type { Translator } from '@/i18n/Translator';
 import type { TextRange } from '@/model/mentions';
@@ -23,7 +23,7 @@ export const getContactAttributeQuickCommands = (
   groups
     .flat()
     // Nobody has to send customers their own phone number or e-mail address.
-    .filter(({ id }) => !isAddress(id))
+    .filter(({ id }) => !getBuiltIn(id)?.address)
     .map((row) => ({
       id: row.id,
       value: getAttributeValue(row, contact, t),

@@ -2,9 +2,9 @@ import type { TeamchatTimelineItem } from '@/model/teamChat';
 import type { TimelineObject } from '@/model/timeline';
 import type { Arrival } from './matchArrivals';
 
-type Person = { id?: string; globalId?: string | null } | null | undefined;
+type Identified = { id?: string; globalId?: string | null } | null | undefined;
 
-export function isWrittenBy(user: Person, writer: Person) {
+export function isWrittenBy(user: Identified, writer: Identified) {
   const ownIds = [user?.id, user?.globalId];
   return [writer?.id, writer?.globalId].some((id) => !!id && ownIds.includes(id));
 }
@@ -13,7 +13,7 @@ export function isWrittenBy(user: Person, writer: Person) {
 const getNames = (files?: readonly { fileName: string }[] | null) => files?.map(({ fileName }) => fileName) ?? [];
 
 /** Converts an entry of a conversation. `undefined` if this user has not written it. */
-export function toArrival(entry: TimelineObject, user: Person): Arrival | undefined {
+export function toArrival(entry: TimelineObject, user: Identified): Arrival | undefined {
   const { timelineType, timestamp: at } = entry;
   if (timelineType === 'NOTE')
     return isWrittenBy(user, entry.writtenBy)
@@ -26,7 +26,7 @@ export function toArrival(entry: TimelineObject, user: Person): Arrival | undefi
 }
 
 /** The same for a message of the team chat. */
-export const toChatArrival = (item: TeamchatTimelineItem, user: Person): Arrival | undefined =>
+export const toChatArrival = (item: TeamchatTimelineItem, user: Identified): Arrival | undefined =>
   isWrittenBy(user, item.createdByUser)
     ? {
         id: item.id,

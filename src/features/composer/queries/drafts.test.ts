@@ -12,9 +12,9 @@ beginWithPlatform();
 
 function prepare() {
   const [workspaceId] = platform.workspaceIds;
-  const workspace = platform.control.world.workspaces.get(workspaceId);
-  const [conversationId = ''] = [...(workspace?.conversations.keys() ?? [])];
-  workspace?.drafts.clear();
+  const { workspace } = platform;
+  const [conversationId = ''] = workspace.conversations.keys();
+  workspace.drafts.clear();
   const client = getWorkspaceScopedApiClient(createApiClient(platform.origin), workspaceId);
   client.queryClient.clear();
   return { workspace, conversationId, client };
@@ -41,7 +41,7 @@ test('a draft that loads during a save is loaded again: the first answer can be 
   platform.control.fault({ request, after: true, delay: 300 });
   const params = { group: 'MESSAGE', conversationId } as const;
   const { result } = renderHook(() => useLatestDraft(client, params), { wrapper: QueryClientProvider });
-  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(1));
+  await waitFor(() => expect(platform.control.received(request)).toHaveLength(1));
   await saveDraft(client, { conversationId }, body('Hello'));
   await waitFor(() => expect(result.current.data).toMatchObject({ payload: 'Hello' }));
 
@@ -63,7 +63,7 @@ test('deleting a draft also empties its composer, unless the text was changed th
     store.dispatch(setDraft({ id: conversationId, value: typed }));
     store.dispatch(draftSaved({ id: conversationId, slot: conversationId, draft }));
     await deleteDraft(client, draft.id);
-    expect([getText(conversationId), workspace?.drafts.size]).toEqual([left, 0]);
+    expect([getText(conversationId), workspace.drafts.size]).toEqual([left, 0]);
   }
 });
 

@@ -2,7 +2,16 @@ import type { ApiClient } from '@/core/api/query/ApiClient';
 import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import { request } from '@/core/api/query/request';
 import { smartInfiniteQueryHookGenerator } from '@/core/api/query/smartInfiniteQueryHookGenerator';
-import type { Draft, DraftGroup, DraftKey, NoteDraft, TemplateDraft, TextDraft, WriteDraftDTO } from '@/model/draft';
+import {
+  type Draft,
+  type DraftGroup,
+  type DraftKey,
+  type NoteDraft,
+  type TemplateDraft,
+  type TextDraft,
+  toSlot,
+  type WriteDraftDTO,
+} from '@/model/draft';
 import { dropDeletedDraft } from '../actions/dropDeletedDraft';
 
 /** The fields of a draft that a composer needs. After a save the cache gets them without another request. */
@@ -35,13 +44,6 @@ export const { useInfiniteQuery: useInfiniteDrafts, invalidateQueries: invalidat
     createParams: (page, params) => ({ ...params, page }),
   });
 
-const isSamePlace = (one: DraftKey, other: DraftKey) =>
-  'conversationId' in one
-    ? 'conversationId' in other && one.conversationId === other.conversationId
-    : !('conversationId' in other) &&
-      one.channelId === other.channelId &&
-      one.contactHandleId === other.contactHandleId;
-
 function toLatestDraft(body: WriteDraftDTO, answer: Draft, previous?: LatestDraft | null): LatestDraft | undefined {
   const { id } = answer;
   if (body.type === 'NOTE') return { type: 'NOTE', group: 'NOTE', id, content: body.content };
@@ -66,7 +68,7 @@ export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: Write
     });
   // A load under way may return the draft from before this save: load it again.
   if (isTemplate || apiClient.queryClient.isFetching({ queryKey }) > 0)
-    void invalidateLatestDrafts(apiClient, (_, watched) => isSamePlace(watched, key));
+    void invalidateLatestDrafts(apiClient, (_, watched) => toSlot(watched) === toSlot(key));
   return answer || undefined;
 }
 

@@ -73,6 +73,8 @@ export type Composer = {
   };
   /** Set for a new conversation. */
   beginning?: Beginning;
+  /** Set while the camera is open for this composer: since when. */
+  camera?: number;
   /** Set while an entry is being edited: its text before that. */
   original?: string;
 };

@@ -44,8 +44,9 @@ function getOrCreate(state: State, id: string): Composer {
 
 /** Whether a composer has nothing that must be kept. */
 export function isEmpty(composer: Partial<Composer> = {}) {
-  const { value, files, subject, replyTo, mode, sending, stored, beginning, original } = composer;
+  const { value, files, subject, replyTo, mode, sending, stored, beginning, camera, original } = composer;
   if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return false;
+  if (camera) return false;
   // An entry is still being edited after all its text was deleted.
   return original === undefined;
 }
@@ -127,6 +128,14 @@ export const composers = createSlice({
       setContent(composer, payload);
       if (payload.mode) composer.mode = payload.mode === 'NOTE' ? 'NOTE' : undefined;
       removeIfEmpty(state, payload.id);
+    },
+
+    /** The camera opens for the composer, or has closed again if `since` is missing. */
+    cameraUsed: (state, { payload: { id, since } }: PayloadAction<{ id: string; since?: number }>) => {
+      const composer = getOrCreate(state, id);
+      if (since) composer.camera = since;
+      else delete composer.camera;
+      removeIfEmpty(state, id);
     },
 
     /** Prepares a composer for a new conversation, which its first message will create. */
@@ -323,6 +332,9 @@ export const composers = createSlice({
         markAsUnsure(composer);
         // As when the composer's screen closes, the message being answered is not kept.
         delete composer.replyTo;
+        if (!composer.camera) continue;
+        delete composer.camera;
+        removeIfEmpty(state, composer.id);
       }
     });
   },
@@ -354,6 +366,7 @@ function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
 
 export const {
   write,
+  cameraUsed,
   conversationBegun,
   editBegun,
   sendingBegun,

@@ -1,10 +1,10 @@
+import { ask } from '@/core/helpers/ask';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { ContactHandle } from '@/model/contact';
-import { showAlert } from '@/platform/alert';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { deleteContactHandle } from '../state/actions';
@@ -14,7 +14,7 @@ export function deleteExtraContactHandle({ id, handle }: { id: string; handle: C
   dismissKeyboard();
   haptic.medium();
   const texts = getTranslator().contactProfile.editProfile.deleteHandle;
-  showAlert(texts.title(handle.type === 'PHONE' ? 'phone' : 'email'), texts.description(), [
+  ask(texts.title(handle.type === 'PHONE' ? 'phone' : 'email'), texts.description(), [
     {
       text: texts.delete(),
       style: 'destructive',

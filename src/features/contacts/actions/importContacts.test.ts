@@ -1,6 +1,5 @@
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { Actor, getActor } from '@/core/session/Actor';
-import { i18n } from '@/i18n/i18n';
 import type { AddressBookEntry } from '@/platform/addressBook.types';
 import { alertQueue } from '@/platform/alert';
 import { toUploadContacts } from '../logic/toUploadContacts';
@@ -12,7 +11,7 @@ const entry = (name: string, phones: string[], emails: string[] = []): AddressBo
   emailAddresses: emails.map((email) => ({ email })),
 });
 
-it.each([
+test.each([
   ['the last number with a calling code', ['+49 170 1234567', '+43 660 1234567', '0170 1'], [], '+436601234567'],
   ['the first address', [], ['ada@post.example', 'ada@work.example'], undefined, 'ada@post.example'],
   [
@@ -32,12 +31,11 @@ it.each([
 
 describe('from the browser’s address book', () => {
   beginWithPlatform();
-  beforeAll(() => i18n.changeLocale('en'));
 
   const pick = (people: object[]) =>
     Object.defineProperty(navigator, 'contacts', { value: { select: async () => people }, configurable: true });
 
-  it('uploads the chosen contacts', async () => {
+  test('uploads the chosen contacts', async () => {
     pick([{ name: ['Ada Maria King'], tel: ['+49 170 7654321'], email: [] }, { name: ['Bo'] }]);
     const contacts = await getContactsForUpload();
     await uploadContacts(contacts ?? [], getActor());
@@ -48,7 +46,7 @@ describe('from the browser’s address book', () => {
     });
   });
 
-  it('shows a message if there are no contacts, but none if there are only unusable ones', async () => {
+  test('shows a message if there are no contacts, but none if there are only unusable ones', async () => {
     pick([]);
     expect(await getContactsForUpload()).toBeUndefined();
     expect(takeAlerts().map(({ title }) => title)).toEqual(['No contacts have been uploaded.']);
@@ -58,7 +56,7 @@ describe('from the browser’s address book', () => {
     expect(takeAlerts()).toEqual([]);
   });
 
-  it('offers to repeat a failed upload', async () => {
+  test('offers to repeat a failed upload', async () => {
     platform.control.fault({ request: 'POST /v2/contact-uploads/mobile', status: 500, times: 2 });
     const getButtons = async (actor: Actor) => {
       await uploadContacts([{ firstName: 'Ada', lastName: '', email: 'ada@post.example' }], actor);

@@ -48,6 +48,6 @@ export async function uploadContacts(contacts: UploadContact[], actor: Actor): P
   try {
     await store.dispatch(send({ contacts, actor })).unwrap();
   } catch (error) {
-    ErrorMsg.showWithRetry(getTranslator(), error, openSheet);
+    ErrorMsg.showUnsaved(getTranslator(), error, openSheet);
   }
 }

@@ -12,13 +12,8 @@ import { colors } from '@/design/theme/colors';
 import type { ThemeKey } from '@/design/theme/themes';
 import { weights } from '@/design/theme/typography';
 import { getConversationStatus } from '@/features/inbox/state/selectors';
-import {
-  confirmDeleteContact,
-  confirmDeleteConversation,
-  confirmMarkConversationAsTrash,
-} from '@/features/timeline/actions/confirmations';
 import type { Translator } from '@/i18n/Translator';
-import { ConversationStatus } from '@/model/conversation';
+import { confirmDeleteContact, confirmDeleteConversation, confirmMarkConversationAsTrash } from './confirmations';
 
 type Context = { contactId: string; conversationId: string; t: Translator };
 
@@ -31,7 +26,7 @@ function getCountChip(title: string, themeKey: ThemeKey): ChipProps {
   };
 }
 
-/** The profile's links to other screens about the contact. `running` is the number of active automations. */
+/** The profile's links to other screens about the contact. `running` is the number of active workflows. */
 export function getContactProfileOptions({
   contactId,
   conversationId,
@@ -80,7 +75,7 @@ export function getContactProfileActions({ contactId, conversationId, t }: Conte
   });
   return [
     toAction(texts.deleteChat(), () => {
-      const isInTrash = getConversationStatus(store.getState(), conversationId) === ConversationStatus.Trash;
+      const isInTrash = getConversationStatus(store.getState(), conversationId) === 'ARCHIVED';
       if (isInTrash) confirmDeleteConversation(conversationId);
       else confirmMarkConversationAsTrash(conversationId);
     }),

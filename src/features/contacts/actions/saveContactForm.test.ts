@@ -18,7 +18,7 @@ const toChanged = (patch: ContactUpdatePatch): FormField => ({
 
 test('all parts of a contact are saved in their own workspace, even if another one is open by then', async () => {
   const [first, second = ''] = platform.workspaceIds;
-  const [contactId = ''] = platform.control.world.workspaces.get(first)?.contacts.keys() ?? [];
+  const [contactId = ''] = platform.workspace.contacts.keys();
   const fields = [
     toChanged({ type: 'HANDLE', data: { type: 'MAIL', email: 'new@example.org' } }),
     toChanged({ id: 'FIRST_NAME', type: 'DEFAULT', data: { value: 'Janne' } }),

@@ -16,6 +16,6 @@ test('the address book goes to the workspace in which the import was confirmed, 
   platform.enter(second);
   await act(async () => choose([{ name: ['Ada King'], tel: ['+49 170 7654321'] }]));
   const request = 'POST /v2/contact-uploads/mobile';
-  await waitFor(() => expect(platform.control.received({ request })).toMatchObject([{ workspaceId: first }]));
+  await waitFor(() => expect(platform.control.received(request)).toMatchObject([{ workspaceId: first }]));
   platform.enter(first);
 });

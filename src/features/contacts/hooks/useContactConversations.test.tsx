@@ -10,7 +10,7 @@ import { useContactConversations } from './useContactConversations';
 beginWithPlatform();
 
 test('a contact that loads slowly does not replace the channels of the one chosen after it', async () => {
-  const [slow = '', next = ''] = platform.control.world.workspaces.get(platform.workspaceIds[0])?.contacts.keys() ?? [];
+  const [slow = '', next = ''] = platform.workspace.contacts.keys();
   platform.control.fault({ request: `GET */contacts/${slow}*`, delay: 1500 });
   const { result, rerender } = renderHook(useContactConversations, { initialProps: slow });
   rerender(next);

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { useLoads } from '@/core/helpers/useLoads';
-import { getListReach, loadFurther, type Paged, takePage } from '@/core/store/lists';
+import { useNextPages } from '@/core/helpers/useNextPages';
+import { getListReach, type Paged, takePage } from '@/core/store/lists';
 import { store } from '@/core/store/store';
 import type { ContactHandleSearchResult } from '@/model/contact';
 import { EMPTY_PAGE } from '@/model/page';
-import { isLastPage, type PageRequest } from '@/model/paging';
+import type { PageRequest } from '@/model/paging';
 import { getContactHandles } from '../state/newConversationActions';
 
 const PAGE_SIZE = 50;
@@ -23,7 +24,9 @@ export function useContactHandles() {
   /** The same as `found`, but up to date for a load that begins before the next render. */
   const latest = useRef(NOTHING);
   const [failedQuery, setFailedQuery] = useState('');
-  const isPaging = useRef(false);
+
+  /** Before the new results have loaded, there is nothing to which a page could be added. */
+  const getKnown = () => (latest.current.query === query ? latest.current : NOTHING);
 
   function load(place: PageRequest) {
     setFailedQuery('');
@@ -31,7 +34,7 @@ export function useContactHandles() {
     request.then((outcome) => {
       if (getContactHandles.fulfilled.match(outcome)) {
         const { handles, page } = outcome.payload;
-        const known = latest.current.query === query ? latest.current : NOTHING;
+        const known = getKnown();
         const rows = new Map([...known.handles, ...handles].map((one) => [one.contact.id, one]));
         const next = { ...known, query };
         const ids = handles.map(({ contact }) => contact.id);
@@ -49,27 +52,23 @@ export function useContactHandles() {
     { key: query },
   );
 
-  async function next() {
-    if (isPaging.current || isLastPage(found.page) || found.query !== query) return;
-    isPaging.current = true;
-    await loadFurther(
-      () => getListReach(latest.current),
-      PAGE_SIZE,
-      (further) => track(load(further)),
-    );
-    isPaging.current = false;
-  }
+  const { next } = useNextPages({
+    getReach: () => getListReach(getKnown()),
+    pageSize: PAGE_SIZE,
+    loadPage: (further) => track(load(further)),
+    isQuiet: true,
+  });
 
   const isKnown = found.query === query;
-  const isFailed = query !== '' && !isKnown && failedQuery === query;
+  const hasFailed = query !== '' && !isKnown && failedQuery === query;
   return {
-    handles: query && !isFailed ? found.handles : NOTHING.handles,
+    handles: query && !hasFailed ? found.handles : NOTHING.handles,
     query,
     setQuery,
-    next,
+    next: async () => (isKnown ? next() : undefined),
     refresh,
     retry,
-    isLoading: query !== '' && !isKnown && !isFailed,
-    isFailed,
+    isLoading: query !== '' && !isKnown && !hasFailed,
+    hasFailed,
   };
 }

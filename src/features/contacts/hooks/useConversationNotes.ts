@@ -8,17 +8,17 @@ const PAGE_SIZE = 10;
 
 /** Loads the notes of a contact. The store keeps them by the id of the conversation from which they were opened. */
 export function useConversationNotes(contactId: string, conversationId: string) {
-  const { isLoading, isError, page } = useAppSelector((state) => getNotesHelpers(state, conversationId));
+  const { page, ...helpers } = useAppSelector((state) => getNotesHelpers(state, conversationId));
   const load = (request: Partial<PageRequest>) =>
     store.dispatch(getNotes({ id: conversationId, contactId, ...request }));
   const loads = usePagedLoads({
     key: contactId && `${conversationId} ${contactId}`,
-    isLoading,
     page,
     getReach: () => getNotesReach(store.getState(), conversationId),
     pageSize: PAGE_SIZE,
     reload: () => load({ page: 0 }),
     loadPage: load,
+    isQuiet: true,
   });
-  return { isLoading, isError, ...loads };
+  return { ...helpers, ...loads };
 }

@@ -46,6 +46,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     const [id = ''] = fieldIds;
     const isRefusal = error instanceof ApiError && error.statusCode < HttpStatusCodes.INTERNAL_SERVER_ERROR;
     if (!isRefusal || !error.userMessage || fieldIds.length !== 1) return ErrorMsg.show({ t, error });
+    haptic.error();
     const refusal = { value: fields.find((field) => field.id === id)?.value, reason: error.userMessage };
     setRefusals((known) => ({ ...known, [id]: refusal }));
     inputs.current.get(id)?.focus();
@@ -66,7 +67,6 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
       if (isOpen()) onSaved();
       return;
     }
-    haptic.error();
     if (!isOpen()) {
       // Open a form of its own: another one for the contact may be open by now, with other changes.
       const reopen = () => push('EditContactProfile', { contactId: contact.id, conversationId, edits });

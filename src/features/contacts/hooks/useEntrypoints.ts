@@ -24,11 +24,11 @@ export function useEntrypoints({ contactHandleId = '' }: { contactHandleId?: str
     { key: contactHandleId },
   );
   const isKnown = answer.id === contactHandleId;
-  const isFailed = !isKnown && failedId === contactHandleId;
+  const hasFailed = !isKnown && failedId === contactHandleId;
   return {
     entrypoints: isKnown ? answer.entrypoints : NONE,
-    isLoading: !isKnown && !isFailed,
-    isFailed,
+    isLoading: !isKnown && !hasFailed,
+    hasFailed,
     refresh,
     retry,
   };

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { ask } from '@/core/helpers/ask';
 import { useBackStep } from '@/core/helpers/useBackStep';
 import { useLocalization } from '@/i18n/useLocalization';
-import { showAlert } from '@/platform/alert';
 
 type Options = { title: string; hasChanges: boolean; save: (onSaved: () => void) => void; close: () => void };
 
@@ -14,7 +14,7 @@ export function useUnsavedChanges({ title, hasChanges, save, close }: Options) {
 
   const leave = (go: () => void) => {
     if (!hasChanges) return go();
-    showAlert(title, '', [
+    ask(title, '', [
       { text: t.contactProfile.editProfile.save(), onPress: () => save(go) },
       { text: t.notes.discardNote(), style: 'destructive', onPress: go },
       { text: t.common.cancel(), style: 'cancel' },

@@ -1,23 +1,18 @@
 import type { Contact, ContactHandle } from '@/model/contact';
 import type { ContactAttribute, ContactAttributeRow } from '../state/types';
-import { BUILT_IN_CONTACT_ATTRIBUTES_DATA } from './builtInAttributes';
-
-const handleKinds = new Map([
-  ['builtin-phone', { type: 'PHONE', field: 'phone' } as const],
-  ['builtin-mail', { type: 'MAIL', field: 'email' } as const],
-]);
+import { BUILT_IN_CONTACT_ATTRIBUTES_DATA, getBuiltIn } from './builtInAttributes';
 
 /** One row for each phone number or e-mail address of the contact. `undefined` for all other attributes. */
 function getHandleRows(attribute: ContactAttribute, { handles = [] }: Partial<Contact>) {
-  const kind = handleKinds.get(attribute.id);
-  if (!kind) return;
+  const address = getBuiltIn(attribute.id)?.address;
+  if (!address) return;
   const toRow = (handle: ContactHandle) => ({
     ...attribute,
-    value: handle[kind.field] ?? '',
+    value: handle[address.field] ?? '',
     hasConversation: handle.hasConversation ?? false,
     handleId: handle.id,
   });
-  return handles.filter(({ type }) => type === kind.type).map(toRow);
+  return handles.filter(({ type }) => type === address.type).map(toRow);
 }
 
 /** The rows of the profile. */

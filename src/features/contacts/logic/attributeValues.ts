@@ -2,7 +2,7 @@ import { formatDate } from '@/core/helpers/dateValue';
 import type { Translator } from '@/i18n/Translator';
 import type { Contact, ContactAttributeValue } from '@/model/contact';
 import type { ContactAttributeRow } from '../state/types';
-import { getBuiltInAttributeValue, getGenderAttributeOptions, isBuiltIn } from './builtInAttributes';
+import { getBuiltIn, getBuiltInAttributeValue, getGenderAttributeOptions } from './builtInAttributes';
 
 type Options = { id: string; value?: string }[];
 
@@ -22,7 +22,7 @@ export function getAttributeValue(
   contact: Partial<Contact> | undefined,
   t: Translator,
 ): string {
-  if (isBuiltIn(row.id)) {
+  if (getBuiltIn(row.id)) {
     if (row.value !== undefined) return row.value;
     return row.id === 'builtin-gender' ? getGenderName(t, contact?.gender) : getBuiltInAttributeValue(row.id, contact);
   }
@@ -45,7 +45,7 @@ export function getNonParsedAttributeValue(
   row: ContactAttributeRow,
   contact?: Partial<Contact>,
 ): string | string[] | undefined {
-  if (isBuiltIn(row.id)) {
+  if (getBuiltIn(row.id)) {
     if (row.value !== undefined) return row.value;
     return row.id === 'builtin-gender' ? (contact?.gender ?? undefined) : getBuiltInAttributeValue(row.id, contact);
   }

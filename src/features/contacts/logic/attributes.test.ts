@@ -1,5 +1,4 @@
 import { getTranslator } from '@/i18n/getTranslator';
-import { i18n } from '@/i18n/i18n';
 import type { Contact, ContactHandle } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
 import { getAttributeWithHandles, getAttributeWithHandlesForContactForm } from './attributeRows';
@@ -7,8 +6,6 @@ import { getAttributeValue, getNonParsedAttributeValue } from './attributeValues
 import { mergeAttributes } from './mergeAttributes';
 import { toContactUpdate } from './toContactUpdate';
 import { toEditContactForm } from './toEditContactForm';
-
-beforeAll(() => i18n.changeLocale('en'));
 
 const attribute = (id: string, more: Partial<ContactAttribute> = {}): ContactAttribute => ({
   id,
@@ -47,7 +44,7 @@ const contact: Partial<Contact> = {
   ],
 };
 
-it('shows a row for each handle, and an empty field if there is none', () => {
+test('shows a row for each handle, and an empty field if there is none', () => {
   const attributes = [phone, mail, attribute('size')];
   expect(getAttributeWithHandles(attributes, contact)).toEqual([
     { ...phone, value: '+491', hasConversation: true, handleId: 'h1' },
@@ -78,7 +75,7 @@ it('shows a row for each handle, and an empty field if there is none', () => {
   ]);
 });
 
-it.each([
+test.each([
   ['the gender', attribute('builtin-gender'), contact, 'Female', 'FEMALE'],
   ['an unknown gender', attribute('builtin-gender'), { ...contact, gender: 'OTHER' as never }, 'OTHER', 'OTHER'],
   ['the first name', attribute('builtin-firstName'), contact, 'Eve', 'Eve'],
@@ -100,7 +97,7 @@ it.each([
   expect(getNonParsedAttributeValue(row, of)).toEqual(edited);
 });
 
-it('applies the changes of a form one after the other', () => {
+test('applies the changes of a form one after the other', () => {
   const changed = toContactUpdate(
     [
       { id: 'FIRST_NAME', type: 'DEFAULT', data: { value: 'Eva' } },
@@ -125,7 +122,7 @@ it('applies the changes of a form one after the other', () => {
   expect(toContactUpdate([], contact)).toEqual({});
 });
 
-it('merges the definitions with the display preferences of the workspace', () => {
+test('merges the definitions with the display preferences of the workspace', () => {
   const definitions = ['builtin-firstName', 'builtin-phone', 'size'].map((id) => ({
     id,
     name: id,

@@ -1,13 +1,10 @@
-import { i18n } from '@/i18n/i18n';
 import type { Contact, ContactHandle } from '@/model/contact';
 import type { ContactAttribute, Edits } from '../state/types';
 import { getAttributeWithHandlesForContactForm } from './attributeRows';
 import { getFormFields, getProblem, planSave } from './editForm';
 import { changeCallingCode, splitPhone, typePhone } from './phoneField';
 
-beforeAll(() => i18n.changeLocale('en'));
-
-it.each([
+test.each([
   ['', '170', '+49170', '170'],
   ['+49170', '1701', '+491701', '1701'],
   ['+49170', '', '+49', ''],
@@ -22,7 +19,7 @@ it.each([
   expect(splitPhone(after, '49')).toEqual({ code: after.startsWith('+43') ? '43' : '49', text: shown });
 });
 
-it('keeps the number when another country is chosen', () => {
+test('keeps the number when another country is chosen', () => {
   expect(changeCallingCode('+49 170 12', '43')).toBe('+43 170 12');
 });
 
@@ -63,7 +60,7 @@ function plan(edits: Edits, contact = eve) {
 }
 const nothing = { problems: [], added: [], emptied: [], updated: [] };
 
-it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
+test.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
   ['nothing for unchanged numbers in any format', {}, {}],
   ['nothing for values that differ only in their format', { h1: '+49 0170 1234567', colours: ['g', 'r'] }, {}],
   ['nothing for blanks', { 'builtin-mail': ' ' }, {}],
@@ -104,17 +101,17 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
   expect(plan(edits)).toEqual({ ...nothing, ...expected });
 });
 
-it('refuses invalid phone numbers and e-mail addresses', () => {
+test('refuses invalid phone numbers and e-mail addresses', () => {
   expect(plan({ h1: '+4912', 'builtin-mail': 'eve@' }).problems).toEqual(['invalidNumber', 'invalidEmail']);
 });
 
-it('keeps the edit of a number when another number is deleted', () => {
+test('keeps the edit of a number when another number is deleted', () => {
   const [, second] = eve.handles ?? [];
   const left = { ...eve, handles: second ? [second] : [] };
   expect(plan({ h2: '+491707654321' }, left).updated).toEqual([['h2', { phone: '+491707654321', type: 'PHONE' }]]);
 });
 
-it('keeps a typed first address if the contact gets another one meanwhile, until it has the typed one too', () => {
+test('keeps a typed first address if the contact gets another one meanwhile, until it has the typed one too', () => {
   const edits = { 'builtin-mail': 'Eve@post.example' };
   const withMails = (...emails: string[]) => ({
     ...eve,

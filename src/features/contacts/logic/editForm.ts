@@ -2,6 +2,7 @@ import { isEqual } from '@/core/helpers/isEqual';
 import type { Contact, ContactUpdatePatch } from '@/model/contact';
 import { isEmailAddress } from '@/model/isEmailAddress';
 import type { ContactAttributeRow, Edits, FormValue } from '../state/types';
+import { getBuiltIn } from './builtInAttributes';
 import { isPossiblePhone, toSentPhone } from './phoneField';
 import { toEditContactForm } from './toEditContactForm';
 
@@ -48,7 +49,7 @@ function toSent(value: FormValue, member: string, type: ContactAttributeRow['typ
 function withTypedAddress(group: ContactAttributeRow[], edits: Edits): ContactAttributeRow[] {
   const [first] = group;
   if (!first?.handleId) return group;
-  const member = first.id === 'builtin-phone' ? 'phone' : 'email';
+  const member = getBuiltIn(first.id)?.address?.field ?? 'email';
   const toComparable = (value: FormValue) => String(toSent(value, member, first.type)).toLowerCase();
   const typed = toComparable(edits[first.id]);
   if (!typed || group.some(({ value }) => toComparable(value) === typed)) return group;

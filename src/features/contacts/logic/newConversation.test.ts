@@ -1,5 +1,4 @@
 import { splitAt } from '@/design/text/Marked';
-import { getTranslator } from '@/i18n/getTranslator';
 import { isValidContactDetails, toCommunication } from './communication';
 import {
   type EntrypointGroup,
@@ -11,7 +10,8 @@ import {
 import { getSearchedTexts, isPhoneNumber } from './phoneText';
 import { toNewContact } from './toNewContact';
 
-const { error: EMPTY, errorInvalid: INVALID } = getTranslator().startConversation.addContact.email;
+const EMPTY = 'Please enter an email or phone number';
+const INVALID = 'Please enter a valid email or phone number';
 
 test.each([
   // The typed text, and what is sent or the error. The calling code +49 is chosen.
@@ -32,7 +32,7 @@ test.each([
   const communication = toCommunication(text, '49');
   const validity = isValidContactDetails(communication);
   const { contact, query } = toNewContact({ communication, firstName: 'Eva ', lastName: ' ' });
-  if (typeof expected === 'function') return expect(validity).toBe(expected());
+  if (typeof expected === 'string') return expect(validity).toBe(expected);
   expect(validity).toBe(true);
   expect(contact).toEqual({ firstName: 'Eva', lastName: '', ...expected });
   expect(query).toBe(Object.values(expected)[0]);

@@ -1,4 +1,4 @@
-import type { ContactHandleSearchResult, EntryPoint } from '@/model/contact';
+import type { ContactHandleSearchResult, ReachableInbox } from '@/model/contact';
 import type { ConversationTypeValue } from '@/model/conversation';
 
 /** The address for a new conversation. `contact` is missing when the contact was just added. */
@@ -10,9 +10,9 @@ export type SelectedContactHandle = {
   contact?: Partial<ContactHandleSearchResult['contact']>;
 };
 
-export type EntrypointChannel = EntryPoint['channels'][number];
+export type EntrypointChannel = ReachableInbox['channels'][number];
 /** An inbox and its channels that can reach the contact. If `userHasAccess` is missing the user may use it. */
-export type EntrypointGroup = Partial<EntryPoint> & { id: string };
+export type EntrypointGroup = Partial<ReachableInbox> & { id: string };
 export type SelectedEntrypoint = EntrypointChannel & { parent: EntrypointGroup };
 
 const WHATS_APP_TYPES: readonly (string | undefined)[] = ['WHATS_APP_CLOUD_360_DIALOG', 'WHATS_APP_CLOUD_DIRECT'];

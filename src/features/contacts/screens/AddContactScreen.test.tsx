@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
+import { pressTwice } from '../../../../test/pressTwice';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import AddContactScreen from './AddContactScreen';
 
@@ -14,28 +16,31 @@ test('a double press on the button adds the contact once and does not report its
   await open('AddContact', { onAdded, onContactExistsError });
   const [address] = screen.getAllByRole('textbox');
   fireEvent.change(address as HTMLElement, { target: { value: 'ada@example.org' } });
-  const button = screen.getByRole('button', { name: 'Weiter' });
-  act(() => {
-    button.click();
-    button.click();
-  });
+  const button = screen.getByRole('button', { name: 'Continue' });
+  await pressTwice(button);
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
   expect(onContactExistsError).not.toHaveBeenCalled();
-  expect(platform.control.received({ request: 'POST *' })).toHaveLength(1);
+  expect(platform.control.received('POST *')).toHaveLength(1);
 });
 
-test('a contact that could not be added after the form was left can be added again', async () => {
+test('a contact that could not be added after the form was left can be added again, but to no other workspace', async () => {
   const { open, routes } = renderRoutes({ AddContact: AddContactScreen });
   await open('AddContact', { onAdded: jest.fn(), onContactExistsError: jest.fn() });
   fireEvent.change(screen.getAllByRole('textbox')[0] as HTMLElement, { target: { value: 'ada@example.org' } });
-  platform.control.fault({ request: 'POST *', status: 500, delay: 100 });
-  fireEvent.click(screen.getByRole('button', { name: 'Weiter' }));
-  fireEvent.click(screen.getByRole('button', { name: 'Schließen' }));
+  const failAfterLeaving = () => {
+    platform.control.fault({ request: 'POST *', status: 500, delay: 100 });
+    fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+    fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  };
+  failAfterLeaving();
   await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
   expect(routes()).toEqual(['Main']);
-  const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
-  act(() => alertQueue.answer(id, buttons.at(-1)));
+  await answerAlert('last');
   await screen.findByDisplayValue('ada@example.org');
+
+  failAfterLeaving();
+  platform.enter(platform.workspaceIds[1]);
+  expect((await answerAlert('last')).buttons.map(({ text }) => text)).toEqual(['Ok']);
 });
 
 test('a contact that was added after the form was left is no failure, even if its details do not load', async () => {
@@ -46,9 +51,9 @@ test('a contact that was added after the form was left is no failure, even if it
   fireEvent.change(screen.getAllByRole('textbox')[0] as HTMLElement, { target: { value: 'ada@example.org' } });
   const request = 'GET */details';
   platform.control.fault({ request, status: 500, delay: 100 });
-  fireEvent.click(screen.getByRole('button', { name: 'Weiter' }));
-  fireEvent.click(screen.getByRole('button', { name: 'Schließen' }));
-  await waitFor(() => expect(platform.control.received({ request })[0]?.status).toBe(500));
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(platform.control.received(request)[0]?.status).toBe(500));
   await act(async () => {});
   expect(alertQueue.getCurrent()).toBeUndefined();
 });

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import { Platform, type TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { push } from '@/core/navigation/navigationService';
@@ -42,7 +41,7 @@ export default function AddContactScreen() {
   const { t } = useLocalization();
   const { hint } = useColours();
   const texts = t.startConversation.addContact;
-  const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm(params.form);
+  const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm(params.edits);
   const { isBusy: isLoading, begin, end } = useBusy();
   const address = useRef<Field>(null);
   const firstName = useRef<Field>(null);
@@ -64,12 +63,12 @@ export default function AddContactScreen() {
     } catch (failure) {
       if (!isOpen()) {
         // Nobody waits for the details any more.
-        if (!isAdded) ErrorMsg.showUnsaved(t, getError(failure), () => push('AddContact', { ...params, form }));
+        if (!isAdded) ErrorMsg.showUnsaved(t, failure, () => push('AddContact', { ...params, edits: form }));
         return;
       }
       end();
       // If only the details could not be loaded, the contact exists: the retry finds its address taken.
-      if (!isAddressTaken(failure)) return ErrorMsg.showWithRetry(t, getError(failure), () => save(form));
+      if (!isAddressTaken(failure)) return ErrorMsg.showWithRetry(t, failure, () => save(form));
       if (close()) onContactExistsError(query);
     }
   };

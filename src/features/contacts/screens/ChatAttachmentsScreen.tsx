@@ -19,7 +19,7 @@ export default function ChatAttachmentsScreen() {
   const { t } = useLocalization();
   const texts = t.contactProfile.attachments;
   const attachments = useAppSelector((state) => getChatAttachments(state, id));
-  const { isLoading, isError, refresh } = useConversationAttachments(id);
+  const { isError, isLoaded, refresh } = useConversationAttachments(id);
   return (
     <StackSheet.Container>
       <StackSheet.NestedHeader title={texts.title()} />
@@ -39,7 +39,7 @@ export default function ChatAttachmentsScreen() {
             />
           </View>
         )}
-        isLoading={isLoading}
+        isLoading={!isLoaded}
         isError={isError}
         skeleton={
           <SkeletonRepeater amount={4} style={$skeleton}>

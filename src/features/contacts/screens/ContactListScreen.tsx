@@ -10,7 +10,6 @@ import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { SingleSelectOption } from '@/design/select/SingleSelectOption';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -58,15 +57,7 @@ export default function ContactListScreen() {
     <PickerFrame
       title={texts.title()}
       searchTitle={texts.search()}
-      EmptyView={
-        <ListStandIn
-          isError={hasFailed}
-          isLoading={isLoading}
-          skeleton={<Loading />}
-          emptyTexts={texts.empty}
-          onRetry={retry}
-        />
-      }
+      EmptyView={<ListStandIn isError={hasFailed} isLoading={isLoading} emptyTexts={texts.empty} onRetry={retry} />}
       items={lists}
       onSearch={setSearch}
       onRefresh={refresh}

@@ -1,19 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/features/inbox/state/inbox';
-import { i18n } from '@/i18n/i18n';
 import '@/features/workflows/state/workflows';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import ContactList from './ContactListScreen';
 import ContactProfile from './ContactProfileScreen';
 
 beginAnew();
-beforeAll(() => i18n.changeLocale('en'));
 
 test('a contact that could not be loaded does not look like one without lists, and can be loaded again', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const contact = [...(workspace?.contacts.values() ?? [])].find(({ listIds }) => listIds.length > 0);
-  const list = workspace?.contactLists.get(contact?.listIds[0] ?? '');
+  const { workspace } = platform;
+  const contact = [...workspace.contacts.values()].find(({ listIds }) => listIds.length > 0);
+  const list = workspace.contactLists.get(contact?.listIds[0] ?? '');
   platform.control.fault({ request: 'GET */contacts/*', status: 500, times: 9 });
 
   await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: contact?.id });
@@ -25,8 +23,8 @@ test('a contact that could not be loaded does not look like one without lists, a
 });
 
 test('running workflows that could not be loaded are not left out without a word', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const run = [...(workspace?.workflowRuns.values() ?? [])].findLast(({ status }) => status === 'PENDING');
+  const { workspace } = platform;
+  const run = [...workspace.workflowRuns.values()].findLast(({ status }) => status === 'PENDING');
   platform.control.fault({ request: 'GET /v1/workflow-runs', status: 500, times: 9 });
   await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: run?.contactId });
   const retry = await screen.findByRole('button', { name: 'Try again' });
@@ -36,16 +34,16 @@ test('running workflows that could not be loaded are not left out without a word
 });
 
 test('screen readers read the pinned attributes', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const contact = [...(workspace?.contacts.values() ?? [])].find(({ lastName }) => lastName);
+  const { workspace } = platform;
+  const contact = [...workspace.contacts.values()].find(({ lastName }) => lastName);
   await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: contact?.id });
   await screen.findByRole('button', { name: new RegExp(contact?.lastName ?? 'no name') });
 });
 
 test('the open picker of lists follows an earlier choice that is refused, and saves only the new one', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const contact = [...(workspace?.contacts.values() ?? [])].find(({ listIds }) => listIds.length === 0);
-  const [refused, wanted] = [...(workspace?.contactLists.values() ?? [])];
+  const { workspace } = platform;
+  const contact = [...workspace.contacts.values()].find(({ listIds }) => listIds.length === 0);
+  const [refused, wanted] = [...workspace.contactLists.values()];
   const request = `POST */contact-lists/${refused?.id}/contacts`;
   platform.control.fault({ request, status: 409, delay: 500 });
   await renderRoutes({ ContactProfile, ContactList }).open('ContactProfile', { contactId: contact?.id });
@@ -66,5 +64,5 @@ test('the open picker of lists follows an earlier choice that is refused, and sa
   fireEvent.click(await find(wanted?.name));
   save();
   await waitFor(() => expect(contact?.listIds).toEqual([wanted?.id]));
-  expect(platform.control.received({ request })).toHaveLength(1);
+  expect(platform.control.received(request)).toHaveLength(1);
 });

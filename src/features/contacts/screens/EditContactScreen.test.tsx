@@ -1,22 +1,22 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { inTurn } from '@/core/store/inTurn';
 import '@/features/inbox/state/inbox';
-import { i18n } from '@/i18n/i18n';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
+import { pressTwice } from '../../../../test/pressTwice';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import EditContactProfile from './EditContactScreen';
 
 beginWithPlatform();
-beforeAll(() => i18n.changeLocale('en'));
 
 const Other = () => <Text>Other</Text>;
 
 /** Opens the form above the profile and changes the last name. */
 async function openForm() {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const contact = [...(workspace?.contacts.values() ?? [])].find(({ lastName }) => lastName);
+  const { workspace } = platform;
+  const contact = [...workspace.contacts.values()].find(({ lastName }) => lastName);
   const { open, routes } = renderRoutes({ ContactProfile: Other, EditContactProfile, Chat: Other });
   await open('ContactProfile');
   await open('EditContactProfile', { contactId: contact?.id });
@@ -28,8 +28,7 @@ async function openForm() {
 test('a save that ends late closes the form and the profile, not a conversation opened meanwhile', async () => {
   const { open, routes } = await openForm();
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
-  const alert = alertQueue.getCurrent();
-  act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]));
+  await answerAlert('first');
   await open('Chat');
   await waitFor(() => expect(routes()).toHaveLength(2));
   expect(routes()).toEqual(['Main', 'Chat']);
@@ -42,8 +41,7 @@ test('what could not be saved after the form was left can be saved again', async
   fireEvent.click(screen.getByRole('button', { name: 'Back' }));
   await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
   expect(screen.queryByDisplayValue(name)).toBeNull();
-  const alert = alertQueue.getCurrent();
-  act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[1]));
+  await answerAlert('last');
   await screen.findByDisplayValue(name);
   screen.getByRole('button', { name: 'Save' });
 });
@@ -51,13 +49,10 @@ test('what could not be saved after the form was left can be saved again', async
 test('a form that is being saved takes no further text, since it would be lost, and no second press', async () => {
   const { routes, name, id } = await openForm();
   platform.control.fault({ request: 'PATCH /v1/contacts/*', delay: 100 });
-  const countSaves = () => platform.control.received({ request: 'PATCH /v1/contacts/*' }).length;
+  const countSaves = () => platform.control.received('PATCH /v1/contacts/*').length;
   const before = countSaves();
   const button = screen.getByRole('button', { name: 'Save' });
-  act(() => {
-    button.click();
-    button.click();
-  });
+  await pressTwice(button);
   fireEvent.change(screen.getByDisplayValue(name), { target: { value: 'King' } });
   screen.getByDisplayValue(name);
   await waitFor(() => expect(routes()).toEqual(['Main', 'ContactProfile']));
@@ -67,8 +62,8 @@ test('a form that is being saved takes no further text, since it would be lost, 
 });
 
 test('a contact whose attribute values did not load can be edited only after a retry', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const contact = [...(workspace?.contacts.values() ?? [])].findLast(({ lastName }) => lastName);
+  const { workspace } = platform;
+  const contact = [...workspace.contacts.values()].findLast(({ lastName }) => lastName);
   const { id, lastName } = contact ?? {};
   platform.control.fault({ request: `GET /v5/contacts/${id}`, status: 200, body: { id, lastName, lists: [] } });
   platform.control.fault({ request: `GET /v2/contacts/${id}/details`, status: 409 });

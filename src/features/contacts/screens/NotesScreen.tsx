@@ -20,7 +20,7 @@ export default function NotesScreen() {
   const texts = t.contactProfile.notes;
   const notes = useAppSelector((state) => getChatNotes(state, conversationId));
   const loads = useConversationNotes(contactId, conversationId);
-  const { isLoading, isError, isRefreshing, isLastPage, refresh, retry, next } = loads;
+  const { isLoading, isError, isLoaded, isRefreshing, isLastPage, refresh, retry, next } = loads;
 
   const skeleton = (
     <SkeletonRepeater amount={2} style={$skeleton}>
@@ -43,7 +43,7 @@ export default function NotesScreen() {
             />
           </View>
         )}
-        isLoading={isLoading}
+        isLoading={!isLoaded}
         isError={isError}
         skeleton={<View style={$inset}>{skeleton}</View>}
         emptyTexts={texts.empty}

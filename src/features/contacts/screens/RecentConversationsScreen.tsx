@@ -3,9 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { Refreshing } from '@/design/lists/Refreshing';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { renderRecentConversation } from '../components/recent/renderRecentConversation';
@@ -20,11 +18,10 @@ export default function RecentConversationsScreen() {
   const { id, fromConversationId } = useRoute<RouteProp<RouteParams, 'RecentConversations'>>().params;
   const { t } = useLocalization();
   const conversations = useAppSelector((state) => getContactById(state, id)?.recentConversations);
-  const { refresh, isRefreshing } = useContactDetails(id);
+  const { refresh } = useContactDetails(id);
   return (
     <StackSheet.Container>
       <StackSheet.NestedHeader title={t.contactProfile.contactConversations.title()} />
-      <Refreshing isVisible={isRefreshing} />
       {!!conversations?.length && (
         <RecyclingList
           data={conversations}
@@ -40,7 +37,7 @@ export default function RecentConversationsScreen() {
           estimatedItemSize={70}
           renderScrollComponent={renderSheetScroll}
           contentContainerStyle={$list}
-          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+          onRefresh={refresh}
         />
       )}
     </StackSheet.Container>

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { RestApi } from '@/core/api/RestApi';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { ContactHandle } from '@/model/contact';
+import { withStore } from '../../../../test/withStore';
 import { useContactDetails } from '../hooks/contactLoaders';
 import {
   addContactHandle,
@@ -34,13 +34,13 @@ const get = (id = contact.id) => getContactById(store.getState(), id);
 const getList = (id: string) => getContactListById(store.getState(), id);
 
 beforeEach(async () => {
-  const [workspace] = platform.control.world.workspaces.values();
-  const known = [...(workspace?.contacts.values() ?? [])].find(({ handles }) => handles.length > 1);
+  const { workspace } = platform;
+  const known = [...workspace.contacts.values()].find(({ handles }) => handles.length > 1);
   contact = await store.dispatch(getContact(known?.id ?? '')).unwrap();
   await store.dispatch(loadLists());
 });
 
-it('loads the attributes and the contact lists of the workspace', async () => {
+test('loads the attributes and the contact lists of the workspace', async () => {
   await store.dispatch(loadAttributes());
   const attributes = getContactAttributes(store.getState());
   expect(attributes.length).toBeGreaterThan(4);
@@ -51,7 +51,7 @@ it('loads the attributes and the contact lists of the workspace', async () => {
   expect(getQueriedContactList(store.getState(), 'xyzzy')).toEqual([]);
 });
 
-it('shows changes at once and undoes refused ones', async () => {
+test('shows changes at once and undoes refused ones', async () => {
   const [handle] = contact.handles as [ContactHandle];
   const list = getQueriedContactList(store.getState()).find(({ id }) => !contact.lists?.some((one) => one.id === id));
   if (!list) throw new Error('The contact is on every list');
@@ -97,7 +97,7 @@ it('shows changes at once and undoes refused ones', async () => {
   expect(get()).toEqual(contact);
 });
 
-it('removes a contact from a list after the slower request that had added it', async () => {
+test('removes a contact from a list after the slower request that had added it', async () => {
   const list = getQueriedContactList(store.getState()).find(({ id }) => !contact.lists?.some((one) => one.id === id));
   if (!list) throw new Error('The contact is on every list');
   const change = (operation: 'ADD' | 'REMOVE') =>
@@ -109,12 +109,12 @@ it('removes a contact from a list after the slower request that had added it', a
   expect(data.lists).toEqual(contact.lists);
 });
 
-it('shows a change without an answer until a load is answered, but the edit form can send it again', async () => {
+test('shows a change without an answer until a load is answered, but the edit form can send it again', async () => {
   const { id, firstName } = contact;
   platform.control.fault({ request: '* */contacts/*', status: 503, times: 9 });
   const changes = [{ id: 'FIRST_NAME', type: 'DEFAULT' as const, data: { value: 'Zoe' } }];
   await store.dispatch(updateContact({ id, changes }));
-  await waitFor(() => expect(platform.control.received({ request: 'GET /v2/contacts/*' })).toHaveLength(1));
+  await waitFor(() => expect(platform.control.received('GET /v2/contacts/*')).toHaveLength(1));
   expect(get()?.firstName).toBe('Zoe');
   expect(getContactToEdit(store.getState(), id)?.firstName).toBe(firstName);
 
@@ -123,19 +123,17 @@ it('shows a change without an answer until a load is answered, but the edit form
   await waitFor(() => expect(get()?.firstName).toBe(firstName));
 });
 
-it('a contact is deleted even if the answer to its deletion was lost', async () => {
+test('a contact is deleted even if the answer to its deletion was lost', async () => {
   platform.control.fault({ request: 'PUT /v2/contacts/deleted', status: 503, after: true });
   const deletion = await store.dispatch(deleteContact({ id: contact.id }));
   expect(deleteContact.fulfilled.match(deletion)).toBe(true);
   expect(get()).toBeUndefined();
 });
 
-it('loads a contact for its screen, again if a sheet has interrupted the load', async () => {
+test('loads a contact for its screen, again if a sheet has interrupted the load', async () => {
   await store.dispatch(reset());
   platform.control.fault({ request: 'GET /v5/contacts/*', delay: 200 });
-  const { result, rerender } = renderHook(() => useContactDetails(contact.id), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  const { result, rerender } = renderHook(() => useContactDetails(contact.id), withStore);
   expect(result.current.isLoading).toBe(true);
   jest.mocked(useIsFocused).mockReturnValue(false);
   rerender();

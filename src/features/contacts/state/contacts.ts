@@ -20,7 +20,7 @@ import {
 import type { ContactAttribute, CustomerContact } from './types';
 
 const records = createRecords<CustomerContact>();
-export const { getCertain } = records;
+export const { getWithoutUnsure } = records;
 const lists = createRecords<ContactListSummary>({ sortComparer: (a, b) => a.name.localeCompare(b.name) });
 export const contactListsSelectors = lists.getSelectors((state: RootState) => state.contacts.lists);
 export const attributesAdapter = createEntityAdapter<ContactAttribute>({

@@ -1,5 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { setActorOf } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { getActor } from '@/core/session/Actor';
 import { createAppThunk } from '@/core/store/store';
 import type { NewContactRequest } from '@/model/contact';
 import { getSignificantDigits } from '../logic/phoneText';
@@ -35,10 +37,12 @@ export const addContact = createAsyncThunk(
   'contacts/addContact',
   async ({ firstName, lastName, email, mobile }: NewContact, { rejectWithValue }) => {
     if (!email && !mobile) return rejectWithValue('No contact details');
+    const actor = getActor();
     const request: NewContactRequest = { firstName, lastName, email, phoneNumber: mobile };
     try {
       return (await RestApi.addContact(request)).data;
     } catch (failure) {
+      setActorOf(failure, actor);
       return rejectWithValue(failure);
     }
   },

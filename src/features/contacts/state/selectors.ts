@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
-import { attributesAdapter, contactListsSelectors, getCertain } from './contacts';
+import { attributesAdapter, contactListsSelectors, getWithoutUnsure } from './contacts';
 import type { CustomerContact } from './types';
 
 export const getContactById = (state: RootState, id?: string | null): CustomerContact | undefined =>
@@ -12,7 +12,7 @@ export const getContactById = (state: RootState, id?: string | null): CustomerCo
  */
 export const getContactToEdit = createSelector(
   [(state: RootState) => state.contacts.contacts, (_: RootState, id: string) => id],
-  getCertain,
+  getWithoutUnsure,
 );
 
 export const { selectAll: getContactAttributes } = attributesAdapter.getSelectors(

@@ -2,14 +2,13 @@ import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
-import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { QuickActionEntry } from '@/design/quickActions/types';
 import { Toast } from '@/design/toasts/Toast';
 import '@/features/contacts/state/contacts';
-import { i18n } from '@/i18n/i18n';
 import type { ConversationStatusValue } from '@/model/conversation';
 import type { Role } from '@/model/people';
+import { identity } from '@/platform/identity';
 import { fetchInboxes, getConversationDetails } from '../state/actions';
 import { updateAssignedMembers } from '../state/batchActions';
 import { addNewConversation, removeConversation } from '../state/inbox';
@@ -24,14 +23,8 @@ import { getHorizontalQuickActions, getVerticalQuickActions } from './quickActio
 import { getMultiSelectQuickActions, getVerticalQuickActionsForSelectedConversations } from './selectionQuickActions';
 
 beginAnew();
-beforeAll(() => i18n.changeLocale('en'));
 
-const getWorkspace = () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  if (!workspace) throw new Error('The workspace is gone');
-  return workspace;
-};
-const getRecord = (id: string) => getWorkspace().conversations.get(id);
+const getRecord = (id: string) => platform.workspace.conversations.get(id);
 const get = (id: string) => getInboxConversationById(store.getState(), id);
 
 /** Two open conversations that the app has loaded. */
@@ -40,7 +33,7 @@ beforeEach(async () => {
   Toast.hide();
   await store.dispatch(getUserProfile());
   await store.dispatch(fetchInboxes());
-  const open = [...getWorkspace().conversations.values()].filter(({ status }) => status === 'OPEN');
+  const open = [...platform.workspace.conversations.values()].filter(({ status }) => status === 'OPEN');
   ids = [open[0]?.id ?? '', open[1]?.id ?? ''];
   for (const id of ids) await store.dispatch(getConversationDetails(id));
 });
@@ -54,7 +47,7 @@ const press = (entries: QuickActionEntry[], title: string) => {
 };
 const getMenu = (id: string) => [...getHorizontalQuickActions(id), ...getVerticalQuickActions(id)];
 
-it.each<[ConversationStatusValue, Role, ...string[]]>([
+test.each<[ConversationStatusValue, Role, ...string[]]>([
   [
     'OPEN',
     'ADMIN',
@@ -81,7 +74,7 @@ it.each<[ConversationStatusValue, Role, ...string[]]>([
 
 const getToast = () => (Toast.getCurrent()?.isVisible ? Toast.getCurrent()?.props?.title : undefined);
 
-it.each([
+test.each([
   ['Done', { status: 'DONE' }],
   ['Highlight', { highlighted: true }],
   ['Report spam', { status: 'SPAM' }],
@@ -99,8 +92,8 @@ it.each([
   expect(getToast()).toBe(`Failed: ${title}\nNot today`);
 });
 
-it('assigning several conversations keeps the other assignees of each, and changes either all or none', async () => {
-  const [ada, bob, eve] = [...getWorkspace().members.values()];
+test('assigning several conversations keeps the other assignees of each, and changes either all or none', async () => {
+  const [ada, bob, eve] = [...platform.workspace.members.values()];
   if (!ada || !bob || !eve) throw new Error('Three colleagues are needed');
   const [first, second] = ids;
   for (const [id, assignedUsers] of [[first, [ada, bob]] as const, [second, [ada]] as const]) {
@@ -117,7 +110,7 @@ it('assigning several conversations keeps the other assignees of each, and chang
   await store.dispatch(updateAssignedMembers(change));
   // Without an answer the app cannot know whether the change was made: it has to ask the platform for the record.
   const getStored = ({ assignedUserIds = [] }: { assignedUserIds?: string[] } = {}) =>
-    assignedUserIds.map((id) => getWorkspace().members.get(id)?.firstName);
+    assignedUserIds.map((id) => platform.workspace.members.get(id)?.firstName);
   await waitFor(() => expect(getNames()).toEqual(ids.map((id) => getStored(getRecord(id)))));
   expect(getToast()).toBe('Failed: Assign\nNo internet connection');
 
@@ -126,7 +119,7 @@ it('assigning several conversations keeps the other assignees of each, and chang
   for (const id of ids) expect(getRecord(id)?.assignedUserIds).toContain(eve.id);
 });
 
-it('an action for several conversations changes all of them and ends the selection', async () => {
+test('an action for several conversations changes all of them and ends the selection', async () => {
   for (const id of ids) store.dispatch(selectConversation(id));
   expect(getTitles(getMultiSelectQuickActions())).toEqual(['Done', 'Assign', 'Label', 'More']);
   await press(getVerticalQuickActionsForSelectedConversations(ids), 'Mark as unread');
@@ -134,22 +127,22 @@ it('an action for several conversations changes all of them and ends the selecti
   expect(ids.map((id) => get(id)?.unreadCount)).toEqual([1, 1]);
 });
 
-it('an action for several conversations leaves out one that was deleted meanwhile', async () => {
+test('an action for several conversations leaves out one that was deleted meanwhile', async () => {
   const [first, deleted] = ids;
   for (const id of ids) store.dispatch(selectConversation(id));
-  getWorkspace().conversations.delete(deleted);
+  platform.workspace.conversations.delete(deleted);
   store.dispatch(removeConversation(deleted));
   await press(getMultiSelectQuickActions(), 'Done');
   await waitFor(() => expect(getRecord(first)?.status).toBe('DONE'));
   expect(getToast()).toBeUndefined();
 });
 
-it('the unread counts are loaded for the workspace of the change, even if another one is open by then', async () => {
+test('the unread counts are loaded for the workspace of the change, even if another one is open by then', async () => {
   const [first, second = ''] = platform.workspaceIds;
-  const getAsked = () => platform.control.received({ request: 'GET /v1/conversations/unread' });
+  const getAsked = () => platform.control.received('GET /v1/conversations/unread');
   platform.control.fault({ request: 'POST /v1/conversations/unread', delay: 50 });
   const change = changeReadStatus({ ids }, 'unread');
-  await waitFor(() => expect(platform.control.received({ request: 'POST /v1/conversations/unread' })).toHaveLength(1));
+  await waitFor(() => expect(platform.control.received('POST /v1/conversations/unread')).toHaveLength(1));
   platform.enter(second);
   await change;
   await waitFor(() => expect(getAsked()).not.toHaveLength(0));
@@ -157,12 +150,15 @@ it('the unread counts are loaded for the workspace of the change, even if anothe
   expect(getAsked().map(({ workspaceId }) => workspaceId)).toEqual([first]);
 });
 
-it('a failure is not shown after a sign-out', async () => {
+test.each([
+  ['a change of the workspace', () => platform.enter(platform.workspaceIds[1])],
+  ['a sign-out', () => identity.clear()],
+])('a failure is not shown after %s', async (_, leave) => {
   platform.control.fault({ request: 'PATCH /v1/conversations/*', delay: 50, status: 500 });
   const snoozing = store.dispatch(
     snoozeConversation({ conversationId: ids[0], date: new Date(Date.now() + 1e6).toISOString() }),
   );
-  store.dispatch(logout());
+  await leave();
   await snoozing;
   expect(getToast()).toBeUndefined();
 });

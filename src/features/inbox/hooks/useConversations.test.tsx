@@ -1,8 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { RestApi } from '@/core/api/RestApi';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { announceReturn } from '@/core/helpers/useReturn';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/core/store/account/account';
@@ -15,6 +14,7 @@ import '../state/inbox';
 import { selectFilteredConversations } from '../state/selectFilteredConversations';
 import { getInboxConversationById } from '../state/selectors';
 import '../state/selection';
+import { withStore } from '../../../../test/withStore';
 import type { InboxFilters } from '../state/types';
 import { useConversations } from './useConversations';
 
@@ -27,7 +27,6 @@ beforeEach(async () => {
   await store.dispatch(reset());
 });
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const getIds = (status: ConversationStatusValue = 'OPEN') =>
   selectFilteredConversations(store.getState(), status).map(({ id }) => id);
 const getStatus = (id = '') => getInboxConversationById(store.getState(), id)?.status;
@@ -37,7 +36,7 @@ async function open(filters: Partial<InboxFilters> = {}) {
   act(() => {
     store.dispatch(setFilters({ filters }));
   });
-  const { result } = renderHook(() => useConversations(filters.status), { wrapper });
+  const { result } = renderHook(() => useConversations(filters.status), withStore);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 }
@@ -55,7 +54,7 @@ async function ask() {
 
 const close = (ids: string[]) => store.dispatch(updateConversationStatus({ ids, status: 'DONE' }));
 
-it('loads all pages of a filtered list, without missing one while others are closed', async () => {
+test('loads all pages of a filtered list, without missing one while others are closed', async () => {
   const list = await open({ conversationType: ['INSTAGRAM'] });
   expect(getIds()).toHaveLength(15);
   for (let page = 1; list.current.page.next; page += 1) {
@@ -72,7 +71,7 @@ it('loads all pages of a filtered list, without missing one while others are clo
   expect(list.current.page.next).toBeNull();
 }, 60_000);
 
-it('goes on with the next rows when the user closes all that are loaded', async () => {
+test('goes on with the next rows when the user closes all that are loaded', async () => {
   const list = await open();
   const shown = getIds();
   platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 100 });
@@ -87,7 +86,7 @@ it('goes on with the next rows when the user closes all that are loaded', async 
   expect(getIds()).toEqual((await ask()).slice(0, 15));
 });
 
-it('misses no row if others have left the list and the app does not know it yet', async () => {
+test('misses no row if others have left the list and the app does not know it yet', async () => {
   const list = await open();
   await act(() => list.current.next());
   const closed = getIds().slice(3, 7);
@@ -98,7 +97,7 @@ it('misses no row if others have left the list and the app does not know it yet'
   expect(left.length).toBeGreaterThan(40);
 });
 
-it('brings no row back with a further page that is answered after a newer refresh', async () => {
+test('brings no row back with a further page that is answered after a newer refresh', async () => {
   const list = await open();
   const [, , closed = ''] = getIds().reverse();
   platform.control.fault({ request: 'GET /v6/conversations', delay: 600, after: true });
@@ -106,9 +105,7 @@ it('brings no row back with a further page that is answered after a newer refres
   act(() => {
     late = list.current.next();
   });
-  await waitFor(() =>
-    expect(platform.control.received({ request: 'GET /v6/conversations' }).at(-1)?.url).toContain('size=30'),
-  );
+  await waitFor(() => expect(platform.control.received('GET /v6/conversations').at(-1)?.url).toContain('size=30'));
   platform.control.colleagueChangesStatus({ conversationId: closed, status: 'DONE' });
   await act(() => list.current.refresh());
   await act(() => late);
@@ -116,7 +113,7 @@ it('brings no row back with a further page that is answered after a newer refres
   expect(getIds().length).toBeGreaterThan(15);
 });
 
-it('refreshes all rows that were loaded, then loads the page after them', async () => {
+test('refreshes all rows that were loaded, then loads the page after them', async () => {
   const list = await open();
   await act(() => list.current.next());
   await act(() => list.current.next());
@@ -140,7 +137,7 @@ it('refreshes all rows that were loaded, then loads the page after them', async 
   expect(getIds()).toEqual(all.slice(0, 60));
 });
 
-it.each(['OLDEST', 'LONGEST_WAITING'] as const)(
+test.each(['OLDEST', 'LONGEST_WAITING'] as const)(
   'updates the order after a change if the list is sorted by %s',
   async (sorting) => {
     const list = await open({ sortBy: { OPEN: sorting } });
@@ -153,20 +150,20 @@ it.each(['OLDEST', 'LONGEST_WAITING'] as const)(
   },
 );
 
-it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
+test.each(['NEWEST', 'LONGEST_WAITING'] as const)(
   'asks for as much as the user has paged to, however many customers write meanwhile: %s',
   async (sorting) => {
     const list = await open({ sortBy: { OPEN: sorting } });
     await act(() => list.current.next());
     const others = (await ask()).slice(30, 50);
-    const before = platform.control.received({ request: 'GET /v6/conversations' }).length;
+    const before = platform.control.received('GET /v6/conversations').length;
     for (const id of others) {
       platform.control.customerWrites({ conversationId: id, text: 'Hallo?' });
       await act(() => store.dispatch(getConversationDetails(id)));
       await act(() => list.current.refresh());
     }
     const sizes = platform.control
-      .received({ request: 'GET /v6/conversations' })
+      .received('GET /v6/conversations')
       .slice(before)
       .map(({ url }) => new URL(url, 'http://x').searchParams.get('size'));
     expect(new Set(sizes)).toEqual(new Set(['30']));
@@ -175,7 +172,7 @@ it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
   },
 );
 
-it('ignores the answer to a request with other filters', async () => {
+test('ignores the answer to a request with other filters', async () => {
   const list = await open();
   platform.control.fault({ request: 'GET /v6/conversations', delay: 600 });
   let late = Promise.resolve(true);
@@ -192,7 +189,7 @@ it('ignores the answer to a request with other filters', async () => {
   expect(shown).toEqual((await ask()).slice(0, 15));
 });
 
-it('loads further pages of a new list although one of the old list is still under way', async () => {
+test('loads further pages of a new list although one of the old list is still under way', async () => {
   const list = await open();
   platform.control.fault({ request: 'GET /v6/conversations', delay: 1000 });
   let late = Promise.resolve();
@@ -209,7 +206,21 @@ it('loads further pages of a new list although one of the old list is still unde
   expect(getIds()).toEqual((await ask()).slice(0, 30));
 });
 
-it('keeps the rows of other tabs, but drops all rows when the filters change', async () => {
+test.each([
+  { status: 503, count: 2 },
+  { status: 400, count: 1 },
+])('after a return to the app, a load that fails with $status is sent $count times', async ({ status, count }) => {
+  await open();
+  const getCount = () => platform.control.received('GET /v6/conversations').length;
+  const before = getCount();
+  platform.control.fault({ request: 'GET /v6/conversations', status });
+  await act(async () => announceReturn());
+  await waitFor(() => expect(getCount()).toBe(before + count));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(getCount()).toBe(before + count);
+});
+
+test('keeps the rows of other tabs, but drops all rows when the filters change', async () => {
   await open();
   const shown = getIds();
   const count = platform.startCounting();
@@ -224,7 +235,7 @@ it('keeps the rows of other tabs, but drops all rows when the filters change', a
   expect(getIds()).toEqual([]);
 });
 
-it('a change is not overwritten by the answer to an earlier request', async () => {
+test('a change is not overwritten by the answer to an earlier request', async () => {
   const load = () => store.dispatch(fetchConversations({ filters: getAppliedFilters(store.getState()) }));
   await load();
   const [first = '', second = ''] = getIds();

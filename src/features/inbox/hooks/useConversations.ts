@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { useReturn } from '@/core/helpers/useReturn';
+import { isAnswered } from '@/core/store/loading';
 import { store, useAppSelector } from '@/core/store/store';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
@@ -47,7 +48,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads again when one of them changes
   useEffect(() => followFilters(), [filters, status]);
 
-  useReturn(async () => !isListed || (await load()).meta.requestStatus === 'fulfilled');
+  useReturn(async () => !isListed || isAnswered(await load()));
 
   const isOffline = useNetworkState().isConnected === false;
   const retryOnline = useEffectEvent(async () => {

@@ -7,10 +7,6 @@ type Options = Pick<Parameters<typeof useLoads>[1], 'isOpen' | 'isEachTime'>;
 
 /** Loads the workspace's inboxes when a screen opens that offers them. */
 export function useInboxes(options: Options = {}) {
-  const isMissing = useAppSelector((state) => getInboxes(state).length === 0);
-  const { isLoading, hasFailed, refresh, retry } = useLoads(() => store.dispatch(fetchInboxes()), {
-    key: 'inboxes',
-    ...options,
-  });
-  return { isLoading: isLoading && isMissing, hasFailed: hasFailed && isMissing, refresh, retry };
+  const isKnown = useAppSelector((state) => getInboxes(state).length > 0);
+  return useLoads(() => store.dispatch(fetchInboxes()), { key: 'inboxes', isKnown, ...options });
 }

@@ -18,8 +18,7 @@ test('the preview of a note has its author, and that of a message says "attachme
     text: 'Ruft zurück',
     author: 'Jana Petersen',
   });
-  const attachment = t.inbox.lastMessageIsAttachment();
-  expect(getPreview(t, { type: 'MESSAGE', payload: null }).text).toBe(attachment);
+  expect(getPreview(t, { type: 'MESSAGE', payload: null }).text).toBe('Attachment');
   expect(getPreview(t, { type: 'MESSAGE', payload: '' }).text).toBe('');
 });
 
@@ -29,6 +28,6 @@ test('a row shows the time of its reminder only if the list is sorted by it', ()
     snoozedUntil: minutes(5.5),
     lastActivity: { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: new Date(2020, 1, 3).toISOString() },
   } as const;
-  expect(getConversationTime(conversation, 'SNOOZED_UNTIL')).toBe(getTranslator().timestamps.inMinutes(5));
+  expect(getConversationTime(conversation, 'SNOOZED_UNTIL')).toBe('in 5 min');
   expect(getConversationTime(conversation, 'NEWEST')).toBe('03.02.2020');
 });

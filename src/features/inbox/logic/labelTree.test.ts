@@ -18,7 +18,7 @@ const nodes = [
   node('Service', 'FOLDER'),
 ];
 
-it.each<[string, string[], string, string[]]>([
+test.each<[string, string[], string, string[]]>([
   ['all folders closed', [], '', ['Sales', 'Service', 'urgent', 'lost']],
   ['a folder in a closed folder', ['Regions'], '', ['Sales', 'Service', 'urgent', 'lost']],
   [

@@ -1,9 +1,6 @@
-import { ConversationStatus, type ConversationStatusValue } from '@/model/conversation';
+import type { ConversationStatusValue } from '@/model/conversation';
 
 /** Conversations with these statuses can be neither highlighted nor selected. */
-export const NOT_AVAILABLE_FOR_HIGHLIGHT: readonly ConversationStatusValue[] = [
-  ConversationStatus.Spam,
-  ConversationStatus.Trash,
-];
+export const NOT_AVAILABLE_FOR_HIGHLIGHT: readonly ConversationStatusValue[] = ['SPAM', 'ARCHIVED'];
 
 export const MAX_LABELS_TO_DISPLAY = 4;

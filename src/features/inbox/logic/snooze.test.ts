@@ -1,11 +1,9 @@
 /** @jest-environment ./test/berlinEnvironment.js */
-import { i18n } from '@/i18n/i18n';
 import type { SnoozePreset } from '@/model/snooze';
 import { getDateFromSnoozeOptionTimeframe } from '@/model/snoozeTimes';
 import { type CustomSnoozeFormValues, getProblem, getStartValues, readNumber, toSnoozeDate } from './customSnoozeForm';
 import { getDefaultSnoozeOptions, toSnoozeRows } from './snoozeOptions';
 
-beforeAll(() => i18n.changeLocale('en'));
 afterEach(() => {
   jest.useRealTimers();
 });
@@ -14,7 +12,7 @@ const setClock = (time: string) => void jest.useFakeTimers({ now: new Date(time)
 /** The local date and time, as "2027-03-28 08:00:00". */
 const write = (date?: Date) => date?.toLocaleString('sv');
 
-it('durations begin when the option is chosen, and unknown presets are ignored', () => {
+test('durations begin when the option is chosen, and unknown presets are ignored', () => {
   setClock('2027-01-31T08:00:00');
   const presets = [
     { id: 'm', type: 'DAY_OF_WEEK', weekday: 'MONDAY', time: '09:00' },
@@ -37,7 +35,7 @@ it('durations begin when the option is chosen, and unknown presets are ignored',
 });
 
 const fill = (changes: Partial<CustomSnoozeFormValues>) => ({ ...getStartValues(), ...changes });
-it.each([
+test.each([
   ['no date', fill({}), 'empty'],
   ['yesterday', fill({ customDate: new Date('2027-01-05T10:00') }), 'future'],
   ['earlier today', fill({ customDate: new Date('2027-01-06T07:00') }), '2027-01-06 07:00:00'],

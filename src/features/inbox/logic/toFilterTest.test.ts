@@ -13,7 +13,7 @@ async function ask(filters: InboxFilters) {
   return data.items;
 }
 
-it('each filter hides the same conversations on the phone as on the platform, and is counted', async () => {
+test('each filter hides the same conversations on the phone as on the platform, and is counted', async () => {
   const all = await ask(EMPTY_FILTERS_PAYLOAD);
   const { data: user } = await RestApi.getUserProfile();
   // The status and the order hide nothing within a list.

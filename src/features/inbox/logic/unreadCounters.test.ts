@@ -19,7 +19,7 @@ const list = [
   one({ unreadCount: 0, inboxId: 'leipzig', assignedUserIds: ['me'] }),
 ];
 
-it('counts conversations for the views, and messages for the inboxes', () => {
+test('counts conversations for the views, and messages for the inboxes', () => {
   const counters = {
     unreadCount: 2,
     assignedCount: 1,

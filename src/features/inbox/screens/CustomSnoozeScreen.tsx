@@ -76,7 +76,7 @@ export default function CustomSnoozeScreen() {
           })}
         </View>
       </ScrollView>
-      <StackSheet.FloatingSave title={t.customSnooze.save()} onPress={save} />
+      <StackSheet.FloatingSave variant="gradient" title={t.customSnooze.save()} onPress={save} />
     </StackSheet.Container>
   );
 }

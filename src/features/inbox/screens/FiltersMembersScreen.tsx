@@ -24,9 +24,12 @@ export default function FiltersMembersScreen() {
   const members = useAppSelector(getSortedMembers);
   const { selectedMembers = [], onSelect } = useOpeningParams<'FiltersMembers'>();
   const [ids, setIds] = useState(selectedMembers);
-  // A colleague who was deleted is not in the list below: this is the only place to untick them.
+  // A colleague who was deleted is not in the list below: this is the only place to untick them. Until the members have
+  // loaded, nobody is known to be deleted.
   const unknown = { firstName: t.common.unknownName(), lastName: undefined };
-  const chosen = ids.map((id) => members.find((member) => member.id === id) ?? { id, ...unknown });
+  const chosen = ids.flatMap(
+    (id) => members.find((member) => member.id === id) ?? (members.length > 0 ? { id, ...unknown } : []),
+  );
 
   const press = (id: string) => {
     haptic.light();

@@ -1,7 +1,7 @@
 import { ScrollView, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { useMembers } from '@/core/store/team/useMembers';
 import type { IconProps } from '@/design/icons/types';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
@@ -21,7 +21,6 @@ export default function FiltersScreen() {
   const { t } = useLocalization();
   const { accent, faint } = useColours();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
   const close = useCloseOnce();
   // The filters show the names of the chosen members.
   const { refresh } = useMembers();
@@ -32,11 +31,11 @@ export default function FiltersScreen() {
   const canReset = isDirty || !isEqualWithInitialValues;
   const resetColor = canReset ? accent : faint;
 
-  const reset = () => canReset && close(() => dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status })));
+  const reset = () => canReset && close(() => store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status })));
   const apply = () =>
     close(() => {
       haptic.medium();
-      dispatch(applyFilters(toFilters(values, status)));
+      store.dispatch(applyFilters(toFilters(values, status)));
     });
   return (
     <StackSheet.Container>

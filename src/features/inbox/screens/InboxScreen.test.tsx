@@ -3,7 +3,6 @@ import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
-import { i18n } from '@/i18n/i18n';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { updateConversationStatus } from '../state/batchActions';
 import { getAppliedFilters } from '../state/filterSelectors';
@@ -13,7 +12,6 @@ import { selectFilteredConversations } from '../state/selectFilteredConversation
 import { Inbox } from './InboxScreen';
 
 beginWithPlatform();
-beforeAll(() => i18n.changeLocale('en'));
 
 const Screen = () => (
   <GlobalAppContextProvider>

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { FAB } from '@/design/buttons/FAB';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { useColours } from '@/design/theme/useColours';
@@ -27,10 +27,9 @@ const startConversation = () => {
   openBottomSheet('CreateConversation');
 };
 
-export const Inbox = withConnectionToast(function Inbox() {
+function InboxScreen() {
   const { t } = useLocalization();
   const { ground: backgroundColor } = useColours();
-  const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
   const isSearchActive = useAppSelector(getIsSearchActive);
   const isSelecting = useAppSelector(isMultiSelection);
@@ -44,7 +43,7 @@ export const Inbox = withConnectionToast(function Inbox() {
 
   const routes = getInboxRoutes(t);
   const open = (position: number) => {
-    dispatch(applyFilters({ status: routes[position]?.key ?? 'OPEN' }));
+    store.dispatch(applyFilters({ status: routes[position]?.key ?? 'OPEN' }));
     setIndex(position);
   };
   return (
@@ -65,6 +64,8 @@ export const Inbox = withConnectionToast(function Inbox() {
       {hasSelected && <BottomTabBar />}
     </View>
   );
-}, 'bottom');
+}
+
+export const Inbox = withConnectionToast(InboxScreen, 'bottom');
 
 const $screen: ViewStyle = { flex: 1 };

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { openBottomSheet } from '@/core/navigation/navigationService';
@@ -8,8 +8,8 @@ import { store, useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { variants } from '@/design/select/variants';
+import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -37,13 +37,12 @@ export default function MoveConversationScreen() {
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT);
   const sections = useAppSelector((state) => getSectionedInboxes(state, query, start));
-  const isMoving = useRef(false);
+  const { begin } = useBusy();
   const isChanged = chosen.id !== start.id;
 
   /** `asked` resolves when the confirmation above this screen has closed. */
   const move = async (hasAccess: boolean, asked?: Promise<void>) => {
-    if (isMoving.current) return;
-    isMoving.current = true;
+    if (!begin()) return;
     const { id, name } = chosen;
     store.dispatch(moveConversations({ ids, inbox: { id, name, hasAccess } }));
     store.dispatch(clearSelection());
@@ -69,15 +68,7 @@ export default function MoveConversationScreen() {
     <PickerFrame
       title={texts.title()}
       searchTitle={t.common.search()}
-      EmptyView={
-        <ListStandIn
-          isError={hasFailed}
-          isLoading={isLoading}
-          skeleton={<Loading />}
-          emptyTexts={texts.empty}
-          onRetry={retry}
-        />
-      }
+      EmptyView={<ListStandIn isError={hasFailed} isLoading={isLoading} emptyTexts={texts.empty} onRetry={retry} />}
       items={sections.flatMap(({ type, data }) =>
         data.map((inbox, index) => ({ inbox, isSeparated: type === 'DIVIDER' && index === 0 })),
       )}

@@ -5,7 +5,7 @@ const OPEN = -1;
 const CLOSED = 0;
 const row = (rowState: number) => ({ rowState, close: jest.fn() });
 
-it('closes the other open rows when one opens, and all when it is cleared', async () => {
+test('closes the other open rows when one opens, and all when it is cleared', async () => {
   const rows = { first: row(OPEN), second: row(OPEN), third: row(CLOSED) };
   const countCloses = () =>
     Object.fromEntries(Object.entries(rows).map(([name, { close }]) => [name, close.mock.calls.length]));

@@ -26,7 +26,7 @@ import { getConversationIds, removeSnooze, snoozeConversation, updateSnooze } fr
 import { conversations } from './tables';
 import type { InboxConversation } from './types';
 
-type Thunk<Argument, Result> = ReturnType<typeof createAppThunk<Result, Argument>>;
+type Thunk<Result, Argument> = ReturnType<typeof createAppThunk<Result, Argument>>;
 type Change<Argument, Result> = {
   getIds: (argument: Argument) => string[];
   apply: (row: InboxConversation, argument: Argument) => Partial<InboxConversation> | null;
@@ -42,7 +42,7 @@ const toActivity = ({ content: text, writtenBy, timestamp: createdAt }: Timeline
 
 /** Shows each change of a conversation at once, before the platform has answered. */
 export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
-  function add<Argument, Result>(thunk: Thunk<Argument, Result>, change: Change<Argument, Result>) {
+  function add<Argument, Result>(thunk: Thunk<Result, Argument>, change: Change<Argument, Result>) {
     conversations.addChange(builder, thunk, (state) => state.conversations, change);
     builder.addMatcher(thunk.pending.match, (state, { meta }) => {
       // The change can move it to a list that has not loaded it.

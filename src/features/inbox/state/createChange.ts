@@ -1,7 +1,7 @@
 import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import { getEra } from '@/core/store/thunks';
-import { showFailure } from '@/design/toasts/showFailure';
+import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { Translator } from '@/i18n/Translator';
 import { refreshList } from './refreshList';
@@ -20,14 +20,13 @@ export const createChange = <Argument, Result = void>(
   createAppThunk(type, async (argument: Argument, { dispatch }) => {
     const era = getEra();
     try {
-      return await inTurn(getIds(argument), () => send(argument));
+      return await orTellRefusal(
+        () => getTitle(getTranslator(), argument),
+        () => inTurn(getIds(argument), () => send(argument)),
+      );
     } catch (failure) {
-      // After a sign-out or a change of the workspace the message would only confuse.
-      if (getEra() === era) {
-        showFailure(getTitle(getTranslator(), argument), failure);
-        // The list may be out of date: the platform refuses all the changes when one of the conversations is gone.
-        void dispatch(refreshList());
-      }
+      // The list may be out of date: the platform refuses all the changes when one of the conversations is gone.
+      if (getEra() === era) void dispatch(refreshList());
       throw failure;
     }
   });

@@ -1,8 +1,8 @@
+import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import '@/core/store/account/account';
 import '@/core/store/team/team';
-import { i18n } from '@/i18n/i18n';
 import type { Member } from '@/model/people';
 import { EMPTY_FILTERS_PAYLOAD } from './filters';
 import { FILTERS_FORM_INITIAL_STATE, toFilters, toForm } from './filtersForm';
@@ -10,12 +10,11 @@ import type { InboxFilters } from './types';
 
 const ada = { id: 'ada', firstName: 'Ada', lastName: 'Lang' } as Member;
 
-beforeAll(async () => {
-  await i18n.changeLocale('en');
+beforeAll(() => {
   store.dispatch(getTeamMembers.fulfilled([ada], '', ''));
 });
 
-it.each<[string, Partial<InboxFilters>, object]>([
+test.each<[string, Partial<InboxFilters>, object]>([
   ['no filter', {}, FILTERS_FORM_INITIAL_STATE],
   ['the usual order of snoozed ones', { status: 'SNOOZED', sortBy: {} }, { sort: { value: 'SNOOZED_UNTIL' } }],
   ['another order', { sortBy: { OPEN: 'OLDEST', DONE: 'LONGEST_WAITING' } }, { sort: { value: 'OLDEST' } }],
@@ -38,4 +37,10 @@ it.each<[string, Partial<InboxFilters>, object]>([
     ...filters,
     sortBy: { [filters.status]: form.sort.value },
   });
+});
+
+test('calls no member unknown before the members have loaded', async () => {
+  await store.dispatch(reset());
+  const { selection } = toForm({ ...EMPTY_FILTERS_PAYLOAD, users: ['ada'] }).assign;
+  expect(selection).toEqual({ value: ['ada'], selection: '…' });
 });

@@ -1,5 +1,5 @@
 import { store } from '@/core/store/store';
-import { selectMemberById } from '@/core/store/team/selectors';
+import { isNoMembers, selectMemberById } from '@/core/store/team/selectors';
 import type { PickerResult, SelectOption } from '@/design/select/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { ConversationStatusValue, ConversationTypeValue } from '@/model/conversation';
@@ -36,6 +36,8 @@ export const toSelectionFormValue = <Id extends string>({
 
 function getMemberNames(ids: string[]) {
   const state = store.getState();
+  // The names are not known yet, but an empty text would mean that nobody is chosen.
+  if (ids.length > 0 && isNoMembers(state)) return '…';
   return ids
     .map((id) => selectMemberById(state, id))
     .map((member) => getNameString(getTranslator(), member?.firstName, member?.lastName, member?.email))

@@ -100,7 +100,7 @@ const phases = <Argument>(
   argument: Argument,
 ): Phases => ({ pending: pending('1', argument), rejected: rejected(new Error(), '1', argument) });
 
-it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
+test.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   ['closing', phases(updateConversationStatus, { ...batch, status: 'DONE' }), { status: 'DONE', unreadCount: 0 }],
   ['marking as unread', phases(updateConversationsReadStatus, { ...batch, status: 'unread' }), { unreadCount: 1 }],
   ['reading', phases(readMessage, { conversationId: 'a', messageId: 'm' }), { unreadCount: 0 }],
@@ -158,7 +158,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   expect(get()).toEqual(conversation);
 });
 
-it('undoes only the refused change', () => {
+test('undoes only the refused change', () => {
   const { dispatch } = store;
   const add = (person: Person) => ({ ids: ['a'], members: [{ ...person, operation: 'ADD' as const }] });
   dispatch(updateAssignedMembers.pending('1', add(bob)));
@@ -179,7 +179,7 @@ it('undoes only the refused change', () => {
   expect(getIds()).toEqual(['a']);
 });
 
-it('handles doubled live events and those of unknown conversations', () => {
+test('handles doubled live events and those of unknown conversations', () => {
   const { dispatch } = store;
   add(
     { id: 'b', contact: { id: 'adam' }, lastActivity: { type: 'NOTE', createdAt: at(5) } },
@@ -204,14 +204,14 @@ it('handles doubled live events and those of unknown conversations', () => {
   expect([getIds(), getIds('DONE')]).toEqual([[], ['b']]);
 });
 
-it('gives news of a contact to each of their conversations, also what these did not know', () => {
+test('gives news of a contact to each of their conversations, also what these did not know', () => {
   add({ id: 'b' }, { id: 'c', contact: { id: 'adam' } });
   store.dispatch(setContact({ id: 'eve', displayName: 'Eve Day', profileImageUrl: '/eve.png' }));
   const renamed = { ...conversation.contact, displayName: 'Eve Day', profileImageUrl: '/eve.png' };
   expect([get('a')?.contact, get('b')?.contact, get('c')?.contact]).toEqual([renamed, renamed, { id: 'adam' }]);
 });
 
-it.each<[Partial<InboxFilters>, string[], count: number]>([
+test.each<[Partial<InboxFilters>, string[], count: number]>([
   [{}, ['a', 'b', 'c'], 0],
   [{ assignmentStatus: ['ALL'] }, ['a', 'b', 'c'], 1],
   [{ assignmentStatus: ['OWN'] }, ['a'], 1],
@@ -238,7 +238,7 @@ it.each<[Partial<InboxFilters>, string[], count: number]>([
   expect(getIds()).toEqual(ids.filter((id) => id === 'a'));
 });
 
-it('keeps a conversation that has arrived below the rows of a further page, which overlaps with the list', () => {
+test('keeps a conversation that has arrived below the rows of a further page, which overlaps with the list', () => {
   const filters: InboxFilters = { ...EMPTY_FILTERS_PAYLOAD, sortBy: { OPEN: 'OLDEST' } };
   const load = (ids: string[], current: number) => {
     const argument = { filters, page: current };
@@ -254,7 +254,7 @@ it('keeps a conversation that has arrived below the rows of a further page, whic
   expect(getIds()).toEqual(['x', 'y', 'z', 'new']);
 });
 
-it('a message that arrives before the answer to an own note stays the last activity', () => {
+test('a message that arrives before the answer to an own note stays the last activity', () => {
   store.dispatch(addNote.pending('1', { note }));
   const lastActivity = { type: 'MESSAGE' as const, sentAt: at(31), payload: 'Thanks' };
   add({ lastActivity });
@@ -262,7 +262,7 @@ it('a message that arrives before the answer to an own note stays the last activ
   expect(get()?.lastActivity).toEqual(lastActivity);
 });
 
-it('a note that was written and deleted during a refresh does not stay the last activity', () => {
+test('a note that was written and deleted during a refresh does not stay the last activity', () => {
   const argument = { filters: EMPTY_FILTERS_PAYLOAD };
   const told = conversation as Conversation;
   store.dispatch(fetchConversations.pending('1', argument));
@@ -274,7 +274,7 @@ it('a note that was written and deleted during a refresh does not stay the last 
   expect(get()?.lastActivity).toEqual(conversation.lastActivity);
 });
 
-it('shows the loaded rows if the last one has no message yet and there are further pages', () => {
+test('shows the loaded rows if the last one has no message yet and there are further pages', () => {
   const argument = { filters: EMPTY_FILTERS_PAYLOAD };
   const items = [conversation, { ...conversation, id: 'empty', lastActivity: { type: 'MESSAGE' } }] as Conversation[];
   store.dispatch(fetchConversations.pending('1', argument));
@@ -283,7 +283,7 @@ it('shows the loaded rows if the last one has no message yet and there are furth
   expect(getIds()).toEqual(['a']);
 });
 
-it('keeps the same selector results when other conversations change', () => {
+test('keeps the same selector results when other conversations change', () => {
   add({ id: 'b', status: 'DONE' });
   const read = () => [
     selectFilteredConversations(store.getState(), 'OPEN'),
@@ -298,7 +298,7 @@ it('keeps the same selector results when other conversations change', () => {
   });
 });
 
-it('finds the labels, members and inbox that several conversations share', () => {
+test('finds the labels, members and inbox that several conversations share', () => {
   add({ id: 'b', assignedUsers: [bob, ada], labels: [] });
   const state = store.getState();
   expect(getAssignedMembersToConversations(state, ['a', 'b'])).toEqual([ada]);

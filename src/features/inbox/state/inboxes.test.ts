@@ -32,7 +32,7 @@ beforeEach(async () => {
   store.dispatch(fetchInboxes.fulfilled(inboxes, '', undefined));
 });
 
-it('groups the inboxes to which a conversation can be moved by access', () => {
+test('groups the inboxes to which a conversation can be moved by access', () => {
   const getNames = (query?: string, excluded?: { id: string }) =>
     getSectionedInboxes(store.getState(), query, excluded).map(({ type, data }) => [
       type,
@@ -48,7 +48,7 @@ it('groups the inboxes to which a conversation can be moved by access', () => {
   expect(getInboxById(store.getState(), 'gone')).toBeNull();
 });
 
-it.each<[string, Partial<InboxFilters>]>([
+test.each<[string, Partial<InboxFilters>]>([
   ['main', {}],
   ['main:OWN', { assignmentStatus: ['OWN'] }],
   ['main:ARCHIVED', { status: 'ARCHIVED', assignmentStatus: ['OWN'] }],
@@ -59,7 +59,7 @@ it.each<[string, Partial<InboxFilters>]>([
   expect(getIsSelectedInbox(store.getState(), '')).toBe(false);
 });
 
-it('lists the inboxes of the drawer, whose views replace all filters but the status', () => {
+test('lists the inboxes of the drawer, whose views replace all filters but the status', () => {
   const counters = { s: 5, m: 7 };
   const getRows = () => getListDrawerInboxes(store.getState(), counters);
   expect(getRows().map(({ title, count }) => [title, count])).toEqual([
@@ -87,7 +87,7 @@ it('lists the inboxes of the drawer, whose views replace all filters but the sta
   expect(getRows()[0]?.expanded).toBe(false);
 });
 
-it('the inboxes of the drawer change with the theme and the language, even if the store stays the same', async () => {
+test('the inboxes of the drawer change with the theme and the language, even if the store stays the same', async () => {
   const counters = {};
   const getMuted = () => getListDrawerInboxes(store.getState(), counters).at(-1);
   const { setTheme } = useThemeStore.getState();

@@ -1,23 +1,15 @@
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { Toast } from '@/design/toasts/Toast';
 import type { LocalAttachment } from '@/model/files';
+import { textFile } from '../../../../test/textFile';
 import { CorvalineAttachment } from './CorvalineAttachment';
 
-beginWithPlatform();
-beforeEach(() => {
-  platform.control.reset();
-  Toast.hide();
-});
+beginAnew();
+beforeEach(() => Toast.hide());
 
-const file = (id: string, more: Partial<LocalAttachment> = {}): LocalAttachment => ({
-  id,
-  name: `${id}.txt`,
-  type: 'text/plain',
-  uri: `data:text/plain,${id}`,
-  ...more,
-});
-const getFile = (id = '') => platform.control.world.workspaces.get(platform.workspaceIds[0])?.files.get(id);
-const getPaths = () => platform.control.received({ request: 'POST *' }).map(({ url }) => url);
+const file = (id: string, more: Partial<LocalAttachment> = {}) => ({ ...textFile(id), ...more });
+const getFile = (id = '') => platform.workspace.files.get(id);
+const getPaths = () => platform.control.received('POST *').map(({ url }) => url);
 
 test('stored files come first and are not sent again, then files in one request, then GIFs', async () => {
   const gif = { variant: 'giphy' } as const;
@@ -69,8 +61,8 @@ test('a file is uploaded only once for messages, and again for another use', asy
 
 test.each([
   ['the reason', 409, { userErrorMessage: 'Too large' }, 'Too large'],
-  ['a general text if the answer has no reason', 409, {}, 'Da ist leider etwas schiefgelaufen'],
-  ['the same text if the platform has not stored the file', 200, { fileIds: [] }, 'Da ist leider etwas schiefgelaufen'],
+  ['a general text if the answer has no reason', 409, {}, 'Sorry, something went wrong'],
+  ['the same text if the platform has not stored the file', 200, { fileIds: [] }, 'Sorry, something went wrong'],
 ])('a failed upload rejects and shows %s', async (_, status, body, title) => {
   platform.control.fault({ request: 'POST /v1/files', status, body });
   await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toThrow();

@@ -5,6 +5,7 @@ import { type Actor, getActor } from '@/core/session/Actor';
 import { getFailureReason } from '@/design/toasts/showFailure';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { type FileUploadResult, type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/model/files';
+import { sentFiles } from '../state/sentFiles';
 import { uploadProgress } from '../state/uploadProgress';
 
 /**
@@ -31,7 +32,9 @@ function takeIds({ fileIds }: FileUploadResult, files: readonly LocalAttachment[
   if (fileIds.length < files.length) throw new ApiException({ message: 'The platform has not stored all files' });
   for (const [index, file] of files.entries()) {
     const id = fileIds[index];
-    if (id) uploaded.set(file, { id, type });
+    if (!id) continue;
+    uploaded.set(file, { id, type });
+    sentFiles.set(id, file.uri);
   }
   return fileIds;
 }

@@ -1,5 +1,4 @@
 import { Toast } from '@/design/toasts/Toast';
-import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import { alertQueue } from '@/platform/alert';
 import { openCamera as camera } from '@/platform/camera';
@@ -40,7 +39,7 @@ test('closing the document picker changes nothing, and the user is told of any o
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   documents.mockRejectedValueOnce(new Error('broken'));
   expect(await selectFile(held)).toBeUndefined();
-  expect(Toast.getCurrent()?.props?.title).toBe(getTranslator().errors.generic());
+  expect(Toast.getCurrent()?.props?.title).toBe('Sorry, something went wrong');
 });
 
 test('photos and videos get a name, a type and an id, even if the picker returns none', async () => {

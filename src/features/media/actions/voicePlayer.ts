@@ -96,8 +96,9 @@ export const voicePlayer = {
   resume() {
     if (!sound) return;
     prepareToPlay();
-    sound.play();
     publish({ ...state, status: PlayerStatus.PLAYING });
+    // After that, because a sound that the phone does not start reports so at once.
+    sound.play();
   },
 
   pause() {

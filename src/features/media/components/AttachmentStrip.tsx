@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import Animated, { FadeInLeft, LinearTransition } from 'react-native-reanimated';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Dismissible } from '@/design/composer/Dismissible';
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { onFirstUse, pieceOfScreen } from '@/design/shared/onFirstUse';
 import { borders } from '@/design/theme/borders';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
@@ -15,7 +15,7 @@ import type { LocalAttachment } from '@/model/files';
 const SIZE = 48;
 
 const GifView = onFirstUse(async () => (await import('@/platform/gifs')).GifView);
-const Image = onFirstUse(async () => (await import('./Image')).Image);
+const Image = pieceOfScreen(async () => (await import('./Image')).Image);
 const Video = onFirstUse(async () => (await import('./Video')).Video);
 const VoiceMessage = onFirstUse(async () => (await import('./voice/VoiceMessage')).VoiceMessage);
 const Attachment = onFirstUse(async () => (await import('./Attachment')).Attachment);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Logger } from '@/core/helpers/Logger';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { whenIdle } from '@/platform/whenIdle';
 import type { VoiceAttachment } from '../actions/voicePlayer';
 import { getPeaks } from '../logic/getPeaks';
@@ -14,7 +14,6 @@ const FLAT: number[] = Array(40).fill(0);
 /** The bars and the duration of a voice message. They are measured when the message first becomes visible. */
 export function useWaves(attachment: VoiceAttachment, { visible = false }) {
   const { id, absoluteFileUrl: address } = attachment;
-  const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => getWaves(state, id));
   const measurement = useRef<'running' | 'failed'>(undefined);
   const isNeeded = visible && !stored;
@@ -26,7 +25,7 @@ export function useWaves(attachment: VoiceAttachment, { visible = false }) {
       measurement.current = 'running';
       try {
         const result = READABLE.test(address) ? await getPeaks(address, id) : undefined;
-        if (result) dispatch(addWaves({ attachmentID: id, waves: result.peaks, duration: result.duration }));
+        if (result) store.dispatch(addWaves({ attachmentID: id, waves: result.peaks, duration: result.duration }));
         measurement.current = undefined;
       } catch (error) {
         // Do not try again in this row: it would fail at every scroll.
@@ -34,7 +33,7 @@ export function useWaves(attachment: VoiceAttachment, { visible = false }) {
         Logger.warn('useWaves', 'The sound was not measured', error);
       }
     });
-  }, [isNeeded, id, address, dispatch]);
+  }, [isNeeded, id, address]);
 
   return { waves: stored?.waves ?? FLAT, duration: stored?.duration ?? '00:00' };
 }

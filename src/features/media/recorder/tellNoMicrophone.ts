@@ -1,5 +1,4 @@
-import { haptic } from '@/core/helpers/haptic';
-import { Toast, ToastType } from '@/design/toasts/Toast';
+import { showErrorToast } from '@/design/toasts/showErrorToast';
 import { getOwnTexts } from '@/i18n/ownTexts';
 
 const de = {
@@ -32,8 +31,4 @@ const texts = {
 };
 
 /** Tells the user why no recording has started, before they begin to speak. */
-export function tellNoMicrophone(reason: keyof typeof de) {
-  haptic.error();
-  const title = getOwnTexts(texts)[reason];
-  Toast.show({ type: ToastType.error, props: { title } });
-}
+export const tellNoMicrophone = (reason: keyof typeof de) => showErrorToast(getOwnTexts(texts)[reason]);

@@ -6,12 +6,14 @@ import { toLightBoxMedia } from '@/features/teamchat/logic/toLightBoxMedia';
 import { getChatAttachments as getTeamChatFiles } from '@/features/teamchat/state/selectAttachments';
 import { getChatAttachments as getConversationFiles } from '@/features/timeline/state/attachments';
 import { NewAttachmentsGallery } from '../components/lightbox/NewAttachmentsGallery';
+import { toPageOrder } from '../logic/toPageOrder';
 
 /** The full-screen view of files. */
 export default function Attachments() {
   const { params } = useRoute<RouteProp<RouteParams, 'Attachments'>>();
   useHideToastOnBlur();
-  const { attachments, attachment, conversationId, chatId, variant } = params ?? {};
+  const { attachment, conversationId, chatId, variant } = params ?? {};
+  const attachments = params?.attachments && toPageOrder(params.attachments);
   const ofConversation = useAppSelector((state) => getConversationFiles(state, conversationId));
   const ofChat = useAppSelector((state) => getTeamChatFiles(state, chatId));
   const index = attachments?.findIndex(({ id }) => id === attachment?.id) ?? 0;
@@ -19,7 +21,7 @@ export default function Attachments() {
     <NewAttachmentsGallery
       attachments={attachments}
       attachmentIndex={Math.max(0, index)}
-      listed={chatId ? toLightBoxMedia(ofChat) : ofConversation}
+      listed={toPageOrder(chatId ? toLightBoxMedia(ofChat) : ofConversation)}
       conversationId={conversationId}
       variant={variant === 'teamchat' ? 'teamchat' : 'default'}
     />

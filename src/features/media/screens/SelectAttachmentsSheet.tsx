@@ -5,11 +5,11 @@ import { SelectAttachments } from '../components/gallery/SelectAttachments';
 
 /** Adds photos and other files to a message. The route's `onSelect` gets the whole new list. */
 export default function SelectAttachmentsSheet() {
-  const { selected, onSelect } = useOpeningParams<'SelectAttachments'>();
+  const { selected, onSelect, onCamera } = useOpeningParams<'SelectAttachments'>();
   const { t } = useLocalization();
   return (
     <ActionSheet label={t.selectAttachments.title()}>
-      <SelectAttachments selected={selected} onSelect={onSelect} />
+      <SelectAttachments selected={selected} onSelect={onSelect} onCamera={onCamera} />
     </ActionSheet>
   );
 }

@@ -11,7 +11,6 @@ import { PickerFrame } from '@/design/select/PickerFrame';
 import { useOpenFolders } from '@/design/select/useOpenFolders';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
-import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { isValidAttachment } from '@/features/templates/actions/headerFiles';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -39,11 +38,7 @@ export default function SelectCorvalineAttachmentsScreen() {
   const query = useDelayed(search, WAIT).trim();
   const [ticked, setTicked] = useState(selected);
   const { openFolders, toggleFolder } = useOpenFolders();
-  const library = useFileSystemNodeList(
-    useWorkspaceApiClient(),
-    { types: ['FILE', 'DIRECTORY'] },
-    { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
-  );
+  const library = useFileSystemNodeList(useWorkspaceApiClient(), { types: ['FILE', 'DIRECTORY'] });
   const { data, isPending, refetch } = library;
   const refresh = () => refetch({ cancelRefetch: false });
   useRefreshQueryOnScreenFocus(refresh);
@@ -81,7 +76,6 @@ export default function SelectCorvalineAttachmentsScreen() {
         <ListStandIn
           isError={hasNothingToShow(library)}
           isLoading={isPending}
-          skeleton={<Loading />}
           emptyTexts={texts.empty}
           onRetry={refresh}
         />

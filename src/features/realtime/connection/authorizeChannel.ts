@@ -1,5 +1,6 @@
 import type { ChannelAuthorizationHandler } from 'pusher-js';
 import { getHeaders } from '@/core/api/headers';
+import { sleep } from '@/core/helpers/sleep';
 import { Auth } from '@/core/session/Auth';
 import { settings } from '@/platform/settings';
 import { withLimit } from '@/platform/withLimit';
@@ -8,6 +9,31 @@ type Credentials = Awaited<ReturnType<typeof Auth.getCredentials>>;
 
 /** In ms. After a failure the app connects again, but a request without an end would leave it without live events. */
 const LIMIT = 30_000;
+
+/** In ms. A connection that follows sooner after the last one has to last for `PROBATION` before its channels are joined. */
+const CALM = 15_000;
+const PROBATION = 2000;
+
+let latestSocket = '';
+let joinedAt = Number.NEGATIVE_INFINITY;
+let probation = Promise.resolve();
+
+/**
+ * Some companies' proxies close every live connection at once, and the client connects again each second. Every time all
+ * channels would be joined, and everything on screen would be loaded again. Resolves to false if the connection has ended.
+ */
+async function isLasting(socketId: string) {
+  if (latestSocket !== socketId) {
+    latestSocket = socketId;
+    const now = performance.now();
+    const isCalm = now - joinedAt >= CALM;
+    if (isCalm) joinedAt = now;
+    // Kept, so that channels which the same connection joins later do not wait again.
+    probation = isCalm ? Promise.resolve() : sleep(PROBATION);
+  }
+  await probation;
+  return latestSocket === socketId;
+}
 
 let renewal: Promise<Credentials> | undefined;
 
@@ -38,6 +64,8 @@ async function ask(credentials: Credentials, socketId: string, channelName: stri
  * than a token, and joins its channels again after every interruption.
  */
 export const authorizeChannel: ChannelAuthorizationHandler = async ({ socketId, channelName }, callback) => {
+  // Without a call back: the client has asked again for the next connection, and an error would replace the client.
+  if (!(await isLasting(socketId))) return;
   try {
     let answer = await ask(await Auth.getCredentials(), socketId, channelName);
     if (answer.status === 401) answer = await ask(await renew(), socketId, channelName);

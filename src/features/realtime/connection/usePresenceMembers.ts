@@ -1,6 +1,6 @@
 import type { Members } from 'pusher-js';
 import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
-import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { selectMembers } from '@/core/store/team/selectors';
 import { updateMember, updateMembers } from '@/core/store/team/team';
 import { useChannel } from './useChannel';
@@ -11,7 +11,6 @@ type PresentMember = { id: string };
 
 /** Subscribes to the presence channel of the workspace, which tells who is online. */
 export function usePresenceMembers() {
-  const dispatch = useAppDispatch();
   const { getPresenceChannelName } = usePusherConfig();
   const channel = useChannel(getPresenceChannelName(useAppSelector(getWorkspaceGlobalId)));
 
@@ -19,11 +18,13 @@ export function usePresenceMembers() {
     const present = Object.keys(members).map((id) => ({ id, isOnline: true }));
     // Members who went offline while the connection was lost: there was no event for them.
     const left = selectMembers(store.getState()).filter(({ id, isOnline }) => isOnline && !(id in members));
-    dispatch(updateMembers([...present, ...left.map(({ id }) => ({ id, isOnline: false }))]));
+    store.dispatch(updateMembers([...present, ...left.map(({ id }) => ({ id, isOnline: false }))]));
   });
-  useEvent<PresentMember>(channel, 'pusher:member_added', ({ id }) => dispatch(updateMember({ id, isOnline: true })));
+  useEvent<PresentMember>(channel, 'pusher:member_added', ({ id }) =>
+    store.dispatch(updateMember({ id, isOnline: true })),
+  );
   useEvent<PresentMember>(channel, 'pusher:member_removed', ({ id }) =>
-    dispatch(updateMember({ id, isOnline: false })),
+    store.dispatch(updateMember({ id, isOnline: false })),
   );
   return { channel };
 }

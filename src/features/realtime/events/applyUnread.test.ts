@@ -10,13 +10,13 @@ beginWithPlatform();
 
 test('a conversation from which a colleague removes the user no longer counts, if they see only their own', async () => {
   const [workspaceId] = platform.workspaceIds;
-  const workspace = platform.control.world.workspaces.get(workspaceId);
-  const lena = [...(workspace?.members.values() ?? [])].find(({ firstName }) => firstName === 'Lena');
+  const { workspace } = platform;
+  const lena = [...workspace.members.values()].find(({ firstName }) => firstName === 'Lena');
   await platform.signIn(lena?.email);
   await refreshUnread(workspaceId);
   const getIds = () => getUnreadConversations(store.getState()).map(({ id }) => id);
   const [id = '', ...others] = getIds();
-  const record = workspace?.conversations.get(id);
+  const record = workspace.conversations.get(id);
   if (!record || !lena) throw new Error('The demo data has changed');
 
   record.assignedUserIds = [];

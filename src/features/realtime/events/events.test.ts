@@ -13,6 +13,7 @@ import { selectFilteredConversations } from '@/features/inbox/state/selectFilter
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import '@/features/timeline/state/attachments';
+import { sleep } from '@/core/helpers/sleep';
 import { getNotes } from '@/features/timeline/state/noteActions';
 import { getChatNotes } from '@/features/timeline/state/notes';
 import { getChatMessages } from '@/features/timeline/state/selectors';
@@ -304,7 +305,7 @@ test('a conversation without activity, whose record has no time, is listed with 
 
 test('an event that is applied after a change of the workspace changes nothing', async () => {
   const applied = store.dispatch(async (send) => {
-    await new Promise((done) => setTimeout(done, 10));
+    await sleep(10);
     await send(first);
   });
   await store.dispatch(reset());

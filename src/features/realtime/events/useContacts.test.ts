@@ -12,10 +12,10 @@ import { useContacts } from './useContacts';
 beginWithPlatform();
 
 test('a contact whom a colleague renames has the new name in an open conversation', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const [conversation] = workspace?.conversations.values() ?? [];
-  const contact = workspace?.contacts.get(conversation?.contactId ?? '');
-  if (!workspace || !conversation || !contact) throw new Error('The demo data has changed');
+  const { workspace } = platform;
+  const [conversation] = workspace.conversations.values();
+  const contact = workspace.contacts.get(conversation?.contactId ?? '');
+  if (!conversation || !contact) throw new Error('The demo data has changed');
   await store.dispatch(getConversationDetails(conversation.id));
 
   const channel = { bind: jest.fn(), unbind: jest.fn() };

@@ -40,9 +40,9 @@ describe('with a platform', () => {
   test('the list of reviews has the one that a pressed notification is about', async () => {
     await store.dispatch(getReviewsConfig());
     await store.dispatch(refreshReviews());
-    const reviews = platform.control.world.workspaces.get(platform.workspaceIds[0])?.reviews;
-    const [known] = reviews?.values() ?? [];
-    if (known) reviews?.set('new', { ...known, id: 'new', createdAt: new Date().toISOString() });
+    const { reviews } = platform.workspace;
+    const [known] = reviews.values();
+    if (known) reviews.set('new', { ...known, id: 'new', createdAt: new Date().toISOString() });
     const { unmount } = render(<NotificationHandlers switchWorkspace={() => {}} onOpen={() => {}} />);
     await press({ notificationType: 'NEW_REVIEW' });
     await waitFor(() => expect(getReviewsByCategory(store.getState()).all[0]?.id).toBe('new'));

@@ -8,14 +8,8 @@ import { settings } from '@/platform/settings';
 import { bindPhone } from './bindPhone';
 import { useOneSignalExternalUserLoginIdToken, usePushNotificationPermission } from './pushQueries';
 
-/** No cache: permission and id can change while the app is in the background. They load again when it returns. */
-const ALWAYS_ANEW = {
-  staleTime: 0,
-  gcTime: 0,
-  refetchOnMount: 'always',
-  refetchOnWindowFocus: 'always',
-  refetchOnReconnect: 'always',
-} as const;
+/** The next session must not begin with the permission and the id of this one. */
+const NO_CACHE = { gcTime: 0 };
 
 /** The states in which the app is in the foreground. "extension" is that of the share extension on iOS. */
 const IN_FRONT: readonly string[] = ['active', 'extension'];
@@ -28,12 +22,12 @@ export function PushRegistration() {
   const hasPushId = isAuthenticated && Boolean(user?.[settings.PUBLIC_USER_LOGIN_ID_CLAIM]);
 
   const { data: permission } = usePushNotificationPermission(client, undefined, {
-    ...ALWAYS_ANEW,
+    ...NO_CACHE,
     enabled: hasPushId && isInFront,
   });
   const mayNotify = hasPushId && Boolean(permission?.hasNotificationPermission);
   const { data: token } = useOneSignalExternalUserLoginIdToken(client, undefined, {
-    ...ALWAYS_ANEW,
+    ...NO_CACHE,
     enabled: mayNotify && isInFront,
   });
 

@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { beginWithPlatform } from '@/core/api/testing/platform';
-import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { Delete } from '../components/cell/Delete';
 
@@ -13,8 +13,7 @@ test('deleting a review closes its own screen, not one that a notification has o
   const screens = renderRoutes({ Review, Chat });
   await screens.open('Review');
   fireEvent.click(screen.getByRole('button'));
-  const question = alertQueue.getCurrent();
   await screens.open('Chat');
-  await act(async () => alertQueue.answer(question?.id ?? 0, question?.buttons.at(-1)));
+  await answerAlert('last');
   expect(screens.routes()).toEqual(['Main', 'Chat']);
 });

@@ -1,3 +1,4 @@
+import { ask } from '@/core/helpers/ask';
 import { haptic } from '@/core/helpers/haptic';
 import { getCurrentRoute, leaveRoute, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
@@ -5,16 +6,13 @@ import { icons } from '@/design/icons/icons';
 import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
-import { useThemeStore } from '@/design/theme/themeStore';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
-import { showAlert } from '@/platform/alert';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { deleteComment, deleteReview } from '../state/actions';
 
 function confirm(title: string, remove: () => Promise<unknown>) {
   const texts = getTranslator().reviews.reply;
-  const { isDarkMode } = useThemeStore.getState();
   const press = async () => {
     prepareLayoutAnimation();
     haptic.medium();
@@ -24,16 +22,10 @@ function confirm(title: string, remove: () => Promise<unknown>) {
       showFailure(texts.alert.delete(), failure);
     }
   };
-  showAlert(
-    title,
-    texts.alert.description(),
-    [
-      { text: texts.alert.cancel(), style: 'cancel' },
-      { text: texts.alert.delete(), style: 'destructive', onPress: press },
-    ],
-    // The look of the app, which can differ from that of the phone.
-    { userInterfaceStyle: isDarkMode ? 'dark' : 'light' },
-  );
+  ask(title, texts.alert.description(), [
+    { text: texts.alert.cancel(), style: 'cancel' },
+    { text: texts.alert.delete(), style: 'destructive', onPress: press },
+  ]);
 }
 
 function confirmReplyDeletion(reviewId: string) {

@@ -13,16 +13,16 @@ beginAnew();
 const { dispatch, getState } = store;
 const config = { id: '', name: '', internalName: '', logoUrl: '' };
 const find = () => {
-  const [workspace] = platform.control.world.workspaces.values();
-  const [record] = workspace?.conversations.values() ?? [];
-  const template = [...(workspace?.templates.values() ?? [])].find(
+  const { workspace } = platform;
+  const [record] = workspace.conversations.values();
+  const template = [...workspace.templates.values()].find(
     ({ type, body }) => type !== 'GROUP' && JSON.stringify(body).includes('reviewURL'),
   );
   if (!record || !template) throw new Error('The demo data lacks a conversation or a template');
   return { record, template };
 };
 
-it.each([
+test.each([
   ['', 'https://link.example'],
   ['Danke!', 'Danke!\nhttps://link.example'],
 ])('adds the link of the profile to "%s", and nothing if it has none', async (typed, expected) => {
@@ -35,7 +35,7 @@ it.each([
   expect(selectDraftMessage(getState(), id)).toBe(expected);
 });
 
-it('fills the template, and keeps what is typed meanwhile', async () => {
+test('fills the template, and keeps what is typed meanwhile', async () => {
   await dispatch(getReviewsConfig());
   const { record, template } = find();
   const { id, contactId, channelId } = record;

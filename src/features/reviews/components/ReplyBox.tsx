@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { Pointer } from '@/design/headers/Pointer';
 import { TextInputField } from '@/design/inputs/TextInputField';
@@ -17,10 +17,9 @@ export function ReplyBox({ reviewId }: { reviewId: string }) {
   const { key } = useTheme();
   const { accent, hint, surface: muted } = useColours();
   const { t } = useLocalization();
-  const dispatch = useAppDispatch();
   const id = getReplyDraftId(reviewId);
   const value = useAppSelector((state) => selectDraftMessage(state, id));
-  const change = (text: string) => dispatch(setDraft({ id, value: text }));
+  const change = (text: string) => store.dispatch(setDraft({ id, value: text }));
 
   const canSend = value.trim() !== '';
   const label = t.reviews.sendReply();

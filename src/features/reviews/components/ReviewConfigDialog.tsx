@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { useRef, useState } from 'react';
 import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { store, useAppSelector } from '@/core/store/store';
 import { ModalSheet } from '@/design/lists/ModalSheet';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import type { ModalContentProps } from '@/design/modals/types';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { SingleSelectOption } from '@/design/select/SingleSelectOption';
@@ -25,6 +25,7 @@ export default function ReviewConfigDialog({ dismiss }: ModalContentProps) {
   const { height } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
   const [query, setQuery] = useState('');
+  const list = useRef<LegendListRef>(null);
   const configs = useAppSelector((state) => getQueriedReviewConfigs(state, query));
   const selectedId = useAppSelector(getSelectedReviewConfig)?.id ?? ALL_REVIEWS;
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
@@ -32,6 +33,7 @@ export default function ReviewConfigDialog({ dismiss }: ModalContentProps) {
 
   const search = (typed: string) => {
     prepareLayoutAnimation();
+    void list.current?.scrollToOffset({ offset: 0, animated: false });
     setQuery(typed);
   };
   const select = (id: string) => {
@@ -51,6 +53,7 @@ export default function ReviewConfigDialog({ dismiss }: ModalContentProps) {
       />
       <Divider />
       <RecyclingList
+        ref={list}
         data={configs}
         extraData={selectedId}
         keyExtractor={({ id }) => `review_config_${id}`}
@@ -69,7 +72,7 @@ export default function ReviewConfigDialog({ dismiss }: ModalContentProps) {
         keyboardShouldPersistTaps="handled"
         renderScrollComponent={renderSheetScroll}
         contentContainerStyle={{ paddingBottom: keyboardHeight ? keyboardHeight + 20 : height / 2.5 }}
-        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+        onRefresh={refresh}
         ListEmptyComponent={<NoConfigs onRetry={retry} />}
       />
     </ModalSheet.Container>

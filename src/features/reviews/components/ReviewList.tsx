@@ -1,10 +1,8 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
 import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -16,7 +14,7 @@ type Props = {
   reviews: CustomerReview[];
   isLoading: boolean;
   isError: boolean;
-  onRefresh: () => void;
+  onRefresh: () => Promise<unknown>;
   onRetry: () => void;
   onEndReached: () => void;
 };
@@ -28,12 +26,6 @@ export function ReviewList({ reviews, isLoading, isError, onRefresh, onRetry, on
   const { t } = useLocalization();
   const { height } = useWindowDimensions();
 
-  const getEmptyView = () => {
-    if (isLoading) return <Skeletons amount={4} />;
-    if (isError) return <LoadFailed onRetry={onRetry} style={$empty} />;
-    const { title, description } = t.reviews.empty;
-    return <EmptyState.Stacksheet title={title()} description={description()} style={$empty} />;
-  };
   const getFooter = () => {
     if (reviews.length === 0) return undefined;
     if (isLoading) return <Skeletons amount={2} />;
@@ -51,8 +43,17 @@ export function ReviewList({ reviews, isLoading, isError, onRefresh, onRetry, on
       keyboardDismissMode="on-drag"
       contentContainerStyle={$content}
       onEndReached={reviews.length > 0 ? onEndReached : undefined}
-      refreshControl={<ThemedRefreshControl onRefresh={onRefresh} />}
-      ListEmptyComponent={getEmptyView()}
+      onRefresh={onRefresh}
+      ListEmptyComponent={
+        <ListStandIn
+          isError={isError}
+          isLoading={isLoading}
+          skeleton={<Skeletons amount={4} />}
+          emptyTexts={t.reviews.empty}
+          style={$standIn}
+          onRetry={onRetry}
+        />
+      }
       ListFooterComponent={getFooter()}
     />
   );
@@ -69,5 +70,5 @@ const getType = ({ comment }: CustomerReview) => ((comment?.length ?? 0) > 40 ? 
 const renderReview = ({ item }: { item: CustomerReview }) => <ReviewCell review={item} />;
 
 const $content: ViewStyle = { paddingTop: 6, paddingBottom: 100 + TAB_BAR_HEIGHT };
-const $empty: ViewStyle = { marginTop: 80 };
+const $standIn: ViewStyle = { marginTop: 80 };
 const $skeletons: ViewStyle = { gap: 10, marginTop: 10 };

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { announceReturn } from '@/core/helpers/useReturn';
+import { reset } from '@/core/store/lifecycle';
 import { store, useAppSelector } from '@/core/store/store';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getReviewsConfig } from '../state/actions';
@@ -15,12 +16,17 @@ function Reviews() {
   return null;
 }
 
+function EmptyCategory() {
+  loads = useReviews(0);
+  return null;
+}
+
 test('opening the list asks for the newest reviews once', async () => {
   await store.dispatch(getReviewsConfig());
   await renderRoutes({ Reviews }).open('Reviews');
   expect(loads.isLoading).toBe(true);
   await waitFor(() => expect(loads.isLoading).toBe(false));
-  expect(platform.control.received({ request: 'GET /v1/reviews' })).toHaveLength(1);
+  expect(platform.control.received('GET /v1/reviews')).toHaveLength(1);
 });
 
 test('after a lost connection the list shows what has changed meanwhile', async () => {
@@ -28,8 +34,19 @@ test('after a lost connection the list shows what has changed meanwhile', async 
   await renderRoutes({ Reviews }).open('Reviews');
   await waitFor(() => expect(loads.isLoading).toBe(false));
   const [shown] = getReviewsByCategory(store.getState()).all;
-  const stored = platform.control.world.workspaces.get(platform.workspaceIds[0])?.reviews.get(shown?.id ?? '');
+  const stored = platform.workspace.reviews.get(shown?.id ?? '');
   Object.assign(stored ?? {}, { comment: 'Edited by the customer' });
   await act(async () => announceReturn());
   await waitFor(() => expect(getReviewsByCategory(store.getState()).all[0]?.comment).toBe('Edited by the customer'));
+});
+
+test('a category without reviews on the first pages is searched up to the last one', async () => {
+  const { reviews } = platform.workspace;
+  const [review] = reviews.values();
+  for (let count = 0; review && count < 150; count++) reviews.set(`copy ${count}`, { ...review, id: `copy ${count}` });
+  await store.dispatch(reset());
+  await store.dispatch(getReviewsConfig());
+  await renderRoutes({ EmptyCategory }).open('EmptyCategory');
+  await waitFor(() => expect(loads.isLoading).toBe(false));
+  expect(store.getState().reviews.listed).toHaveLength(reviews.size);
 });

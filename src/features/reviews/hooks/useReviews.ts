@@ -15,12 +15,12 @@ export function useReviews(count: number) {
   const hasConfigs = useAppSelector((state) => !!getReviewsConfig(state));
   const loads = usePagedLoads({
     key: hasConfigs ? 'reviews' : '',
-    isLoading,
     page: useAppSelector(getReviewsPage),
     reload: () => store.dispatch(refreshReviews()),
     getReach: () => getListReach(store.getState().reviews),
     pageSize: 50,
     loadPage: (page) => store.dispatch(getReviews(page)),
+    isQuiet: true,
   });
 
   const isFocused = useIsFocused();
@@ -31,5 +31,5 @@ export function useReviews(count: number) {
     if (isSearching && isLoaded && isFocused && !isLoading) void loadNext();
   }, [isSearching, isLoaded, isFocused, isLoading]);
 
-  return { ...loads, isLoading: isLoading || isSearching, isError };
+  return { ...loads, isLoading: isLoading || isSearching, isError, isLoaded };
 }

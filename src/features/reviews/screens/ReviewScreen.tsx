@@ -1,20 +1,24 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
+import { useLoads } from '@/core/helpers/useLoads';
 import type { RouteParams } from '@/core/navigation/types';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { useColours } from '@/design/theme/useColours';
 import { ReviewTypes } from '@/model/review';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { ReviewCell } from '../components/cell/ReviewCell';
 import { ReplyBox } from '../components/ReplyBox';
+import { reloadReview } from '../state/actions';
 import { getReviewById } from '../state/selectors';
 
-/** One whole review, with a text field for the reply. Loads nothing: it opens from the list, which has the review. */
+/** One whole review, with a text field for the reply. */
 export function ReviewScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Review'>>().params;
   const { ground: backgroundColor } = useColours();
   const review = useAppSelector((state) => getReviewById(state, id));
+  // The list has the review already, but a colleague may have replied since.
+  useLoads(() => store.dispatch(reloadReview(id)), { key: id, isQuiet: true });
   const canReply = review && review.type !== ReviewTypes.internal && !review.reply;
   return (
     <View testID="REVIEW_SCREEN" style={[$screen, { backgroundColor }]}>

@@ -27,7 +27,7 @@ const openProfiles = () => {
 };
 
 /** The list of reviews, with tabs for all of them, those without and those with a reply. */
-export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
+function Reviews() {
   const { t } = useLocalization();
   const { ground: backgroundColor } = useColours();
   const { top } = useSafeAreaInsets();
@@ -45,12 +45,14 @@ export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
   ];
   const loads = useReviews(categories[index]?.reviews.length ?? 0);
   const states = hasProfiles
-    ? { isLoading: loads.isLoading && !loads.isRefreshing, isError: loads.isError, onRetry: loads.retry }
+    ? {
+        // The list must not look empty while a refresh follows a failed first load.
+        isLoading: loads.isLoading && !(loads.isRefreshing && loads.isLoaded),
+        isError: loads.isError,
+        onRetry: loads.retry,
+      }
     : { isLoading: !isConfigMissing, isError: isConfigMissing, onRetry: profiles.retry };
-  const refresh = () => {
-    void profiles.refresh();
-    void loads.refresh();
-  };
+  const refresh = () => Promise.all([profiles.refresh(), loads.refresh()]);
   return (
     <View testID="REVIEWS_SCREEN" style={[$screen, { backgroundColor }]}>
       <View style={[$header, { paddingTop: (top || 20) + 20 }]}>
@@ -71,7 +73,9 @@ export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
       </Pager>
     </View>
   );
-}, 'bottom');
+}
+
+export const ReviewsScreen = withConnectionToast(Reviews, 'bottom');
 
 const $screen: ViewStyle = { flex: 1 };
 /** Reserves the height of the title, whose code may load later. */

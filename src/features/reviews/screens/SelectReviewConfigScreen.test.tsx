@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { beginAnew } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
+import { pressTwice } from '../../../../test/pressTwice';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { selectReviewConfig } from '../state/selectors';
 import SelectReviewConfigScreen from './SelectReviewConfigScreen';
@@ -15,11 +16,8 @@ test('a double press on the button inserts the link of the chosen review page on
   await waitFor(() => expect(selectReviewConfig(store.getState()).length).toBeGreaterThan(1));
   const [config] = selectReviewConfig(store.getState());
   fireEvent.click(await screen.findByText(config?.internalName || config?.name || ''));
-  const button = screen.getByRole('button', { name: 'Auswählen' });
-  act(() => {
-    button.click();
-    button.click();
-  });
+  const button = screen.getByRole('button', { name: 'Select' });
+  await pressTwice(button);
   await waitFor(() => expect(routes()).toEqual(['Main']));
   expect(onSelect).toHaveBeenCalledTimes(1);
 });

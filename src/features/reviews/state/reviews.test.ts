@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
-import { i18n } from '@/i18n/i18n';
 import { isLastPage } from '@/model/paging';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import {
@@ -22,11 +21,10 @@ import {
 } from './selectors';
 
 beginAnew();
-beforeAll(() => i18n.changeLocale('en'));
 
 const { dispatch, getState } = store;
 const getAll = () => getReviewsByCategory(getState()).all;
-const getRequests = () => platform.control.received({ request: 'GET /v1/reviews' });
+const getRequests = () => platform.control.received('GET /v1/reviews');
 
 /** Starts this work and waits until the platform has got its request for reviews. */
 async function begin<Work>(start: () => Work) {
@@ -41,7 +39,7 @@ const load = async () => {
   await dispatch(getReviews({}));
 };
 
-it('loads no reviews before the profiles, then those of all profiles, newest first', async () => {
+test('loads no reviews before the profiles, then those of all profiles, newest first', async () => {
   await dispatch(getReviews({}));
   expect(getRequests()).toHaveLength(0);
   expect(getReviewsHelpers(getState())).toMatchObject({ isLoading: false, isError: false });
@@ -55,7 +53,7 @@ it('loads no reviews before the profiles, then those of all profiles, newest fir
   expect(answered.length + unanswered.length).toBe(all.length);
 });
 
-it('finds profiles by their name, and in the picker without the row "all" also by their internal name', async () => {
+test('finds profiles by their name, and in the picker without the row "all" also by their internal name', async () => {
   await dispatch(getReviewsConfig());
   expect(getQueriedReviewConfigs(getState(), '').map(({ id }) => id)).toEqual([
     'ALL',
@@ -67,7 +65,7 @@ it('finds profiles by their name, and in the picker without the row "all" also b
   expect(getQueriedReviewConfigs(getState(), 'umfrage', 'default').map(({ name }) => name)).toEqual(['Tannhof']);
 });
 
-it('shows the reviews of the profile chosen last, though its answer arrives first', async () => {
+test('shows the reviews of the profile chosen last, though its answer arrives first', async () => {
   await load();
   const total = getAll().length;
   const [first, second] = selectReviewConfig(getState()) as [ReviewConfigEntry, ReviewConfigEntry];
@@ -83,7 +81,7 @@ it('shows the reviews of the profile chosen last, though its answer arrives firs
   expect(getReviewsPage(getState())).toEqual({ current: 0, next: null, previous: null });
 });
 
-it('after a failed change of the profile, older reviews of the new one can still be loaded', async () => {
+test('after a failed change of the profile, older reviews of the new one can still be loaded', async () => {
   await load();
   expect(isLastPage(getReviewsPage(getState()))).toBe(true);
   platform.control.fault({ request: 'GET /v1/reviews', status: 500 });
@@ -91,7 +89,7 @@ it('after a failed change of the profile, older reviews of the new one can still
   expect(isLastPage(getReviewsPage(getState()))).toBe(false);
 });
 
-it('shows a reply and a review again when the platform refuses to delete them', async () => {
+test('shows a reply and a review again when the platform refuses to delete them', async () => {
   await load();
   const before = getAll();
   const { id } = before.find(({ type, reply }) => type === 'INTERNAL' && reply) as CustomerReview;
@@ -105,11 +103,11 @@ it('shows a reply and a review again when the platform refuses to delete them', 
   expect(getAll()).toEqual(before);
 });
 
-it('removes what colleagues have deleted, and never shows a reply again that was deleted here', async () => {
+test('removes what colleagues have deleted, and never shows a reply again that was deleted here', async () => {
   await load();
-  const [workspace] = platform.control.world.workspaces.values();
+  const { workspace } = platform;
   const [own, other, gone] = getAll().filter(({ reply }) => reply) as [CustomerReview, CustomerReview, CustomerReview];
-  const find = ({ id }: CustomerReview) => workspace?.reviews.get(id) as CustomerReview;
+  const find = ({ id }: CustomerReview) => workspace.reviews.get(id) as CustomerReview;
 
   platform.control.fault({ request: 'GET /v1/reviews', delay: 300, after: true });
   const early = await begin(() => dispatch(refreshReviews()));
@@ -121,7 +119,7 @@ it('removes what colleagues have deleted, and never shows a reply again that was
   const [unanswered] = getReviewsByCategory(getState()).unanswered as [CustomerReview];
   // The platform can send an empty reply for an unanswered review.
   find(unanswered).reply = {} as never;
-  workspace?.reviews.delete(gone.id);
+  workspace.reviews.delete(gone.id);
   await dispatch(refreshReviews());
   expect(getReviewById(getState(), other.id)?.reply).toBeUndefined();
   expect(getReviewById(getState(), unanswered.id)?.reply).toBeUndefined();

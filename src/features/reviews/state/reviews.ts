@@ -1,13 +1,11 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { NotFoundError } from '@/core/api/errors';
 import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
-import { type RootState, root, store } from '@/core/store/store';
+import { type RootState, root } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
-import { getPageAt } from '@/model/paging';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import {
   addComment,
@@ -16,6 +14,7 @@ import {
   deleteReview,
   getReviews,
   getReviewsConfig,
+  reloadReview,
 } from './actions';
 
 const records = createRecords<CustomerReview>({ comesWhole: true });
@@ -91,23 +90,14 @@ export const reviews = createSlice({
 
 reviews.injectInto(root);
 
-/**
- * Loads the part of the list around this review again. The newest reviews alone would not show what has become of an old
- * one. Others that were deleted or written meanwhile have moved it up or down.
- */
-export function reloadReview(id: string) {
-  const { listed, above = 0 } = store.getState().reviews;
-  const place = above + listed.indexOf(id);
-  return getReviews({ ...getPageAt(Math.max(0, place - 25), 50), keepPage: true, cache: PAST_THE_CACHE });
-}
-
 askAgain(
   ({ reviews }) => records.getUnsure(reviews.reviews),
   (changes) => changes.flatMap(({ ids }) => ids.map(reloadReview)),
 );
 
 /** The review without changes whose outcome is unknown. */
-export const getCertainReview = ({ reviews }: RootState, id: string) => records.getCertain(reviews.reviews, id);
+export const getReviewWithoutUnsure = ({ reviews }: RootState, id: string) =>
+  records.getWithoutUnsure(reviews.reviews, id);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {

@@ -13,7 +13,7 @@ test('whoever clears the field with the keyboard can type the next text at once'
   jest.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList);
   render(<Search />);
   const field = screen.getByRole<HTMLInputElement>('textbox');
-  const clear = screen.getByRole('button', { name: 'Eingabe löschen' });
+  const clear = screen.getByRole('button', { name: 'Clear text' });
   field.focus();
   act(() => clear.focus());
   fireEvent.click(clear);

@@ -3,8 +3,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useAppSelector } from '@/core/store/store';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { useScrollDivider } from '@/design/shared/useScrollDivider';
@@ -40,18 +39,18 @@ export function SearchList({ searchKey, type, status, onEndReached, onRetry }: P
   const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
 
   if (status === 'blank') return null;
-  if (status === 'failed') return <LoadFailed onRetry={onRetry} />;
-  if (status === 'searching')
+  if (status !== 'found' || results.length === 0)
     return (
-      <SkeletonRepeater amount={6} style={$rows}>
-        <Loading />
-      </SkeletonRepeater>
-    );
-  if (results.length === 0)
-    return (
-      <EmptyState.Stacksheet
-        title={t.inbox.newNoSearchResultsTitle()}
-        description={t.inbox.newNoSearchResultsDescription()}
+      <ListStandIn
+        isError={status === 'failed'}
+        isLoading={status === 'searching'}
+        skeleton={
+          <SkeletonRepeater amount={6} style={$rows}>
+            <Loading />
+          </SkeletonRepeater>
+        }
+        emptyTexts={{ title: t.inbox.newNoSearchResultsTitle, description: t.inbox.newNoSearchResultsDescription }}
+        onRetry={onRetry}
       />
     );
   return (

@@ -5,6 +5,7 @@ import { goBack } from '@/core/navigation/navigationService';
 import '@/features/teamchat/state/v2teamchat';
 import '@/features/timeline/state/chat';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { useOpenEntry } from './useOpenEntry';
 import { useOpenTeamchatEntry } from './useOpenTeamchatEntry';
@@ -37,8 +38,6 @@ test.each(['message', 'team chat message'] as const)(
 
     await screens.open('Search');
     await act(() => openers[kind]());
-    const alert = alertQueue.getCurrent();
-    expect(alert?.buttons).toHaveLength(2);
-    act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]));
+    expect((await answerAlert('first')).buttons).toHaveLength(2);
   },
 );

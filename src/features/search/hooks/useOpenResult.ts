@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { useBusy } from '@/design/shared/useBusy';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -21,7 +20,7 @@ export function useOpenResult<Args extends unknown[]>(start: (...args: Args) => 
       await start(...args);
     } catch (failure) {
       // Show no error if the user has opened another screen meanwhile.
-      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, getError(failure), () => open(...args));
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, failure, () => open(...args));
     } finally {
       end();
     }

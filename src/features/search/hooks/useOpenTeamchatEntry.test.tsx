@@ -14,8 +14,7 @@ function Search() {
   return null;
 }
 
-const getItems = () =>
-  [...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.chatItems.values() ?? [])].flat();
+const getItems = () => [...platform.workspace.chatItems.values()].flat();
 
 test('a found reply opens its thread, and closing that leads to the chat', async () => {
   const reply = getItems().find(({ parentId }) => parentId);

@@ -3,7 +3,7 @@ import { RestApi } from '@/core/api/RestApi';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { loadTimelineTo } from '@/features/teamchat/actions/loadTimelineTo';
-import { getChat as fetchChat } from '@/features/teamchat/state/chatActions';
+import { getChat as loadChat } from '@/features/teamchat/state/chatActions';
 import { getChatTimeline } from '@/features/teamchat/state/messageActions';
 import { getChat } from '@/features/teamchat/state/selectDirects';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -17,7 +17,7 @@ export function useOpenTeamchatEntry() {
   const navigation = useNavigation();
 
   async function load({ chatId: id, threadId, messageId, attachmentId }: Entry) {
-    const chat = getChat(store.getState(), id, null) ?? (await store.dispatch(fetchChat(id)).unwrap());
+    const chat = getChat(store.getState(), id, null) ?? (await store.dispatch(loadChat(id)).unwrap());
     if (!chat) return;
     const type = chat.type === 'GROUP' ? 'group' : 'direct';
     if (threadId) {

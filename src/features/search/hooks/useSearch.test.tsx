@@ -1,10 +1,11 @@
 import { act, waitFor } from '@testing-library/react';
+import { useEffect, useEffectEvent } from 'react';
 import { searchTokens } from '@/core/api/searchTokens';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { goBack } from '@/core/navigation/navigationService';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { deleteMessage } from '@/features/teamchat/state/messageActions';
 import type { SearchResults } from '@/model/search';
 import { renderRoutes } from '../../../../test/renderRoutes';
@@ -22,6 +23,17 @@ function Search() {
   return null;
 }
 const Chat = () => null;
+
+/** Like a list that its rows do not fill: it asks for the next page as soon as one has arrived. */
+function ShortList() {
+  const { next } = useSearch('inbox', 'liefer');
+  const page = useAppSelector((state) => getAnsweredSearch(state, 'inbox')?.page);
+  const goOn = useEffectEvent(next);
+  useEffect(() => {
+    if (page) void goOn();
+  }, [page]);
+  return null;
+}
 
 beforeAll(async () => {
   Object.assign(searchTokens, {
@@ -42,6 +54,11 @@ test('further results load after the return if a result was opened while they we
   await screens.open('Chat');
   await act(async () => goBack());
   await waitFor(() => expect(getAnsweredSearch(store.getState(), 'inbox')?.page).toBe(2));
+});
+
+test('a further page loads even if it is wanted as soon as the one before has arrived', async () => {
+  await renderRoutes({ ShortList }).open('ShortList');
+  await waitFor(() => expect(getAnsweredSearch(store.getState(), 'inbox')?.page).toBeGreaterThan(3));
 });
 
 test('a message that the user deletes in its team chat leaves the results', async () => {

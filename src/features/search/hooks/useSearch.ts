@@ -35,7 +35,8 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const isFocused = useIsFocused();
   const isOffline = useNetworkState().isConnected === false;
   const loads = useRef<{ abort(): void }[]>([]);
-  const isPaging = useRef(false);
+  /** The results to which a further page is being added. */
+  const pagedFrom = useRef<typeof answered>(undefined);
 
   const isBlank = !text;
   const isSettled = text === query;
@@ -69,10 +70,11 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const repeatIfAborted = useAbortedPage(next, () => answered);
 
   async function next() {
-    if (!isAnswered || answered.isLastPage || isPaging.current) return;
-    isPaging.current = true;
+    // The list asks once, as soon as a page has arrived. That is slightly before the load of this page has ended here.
+    if (!isAnswered || answered.isLastPage || pagedFrom.current === answered) return;
+    pagedFrom.current = answered;
     const outcome = await load(answered.page + 1);
-    isPaging.current = false;
+    if (pagedFrom.current === answered) pagedFrom.current = undefined;
     repeatIfAborted(outcome);
   }
 

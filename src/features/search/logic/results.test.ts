@@ -42,7 +42,7 @@ test.each<[string, object, object]>([
   [
     'an automatic message',
     { ...message, payload: 'Hi', timestamp: 0, contact: { firstName: 'System' } },
-    { payload: 'Hi', conversation: { ...conversation, name: 'Automatische Nachricht' } },
+    { payload: 'Hi', conversation: { ...conversation, name: 'Automatic message' } },
   ],
   [
     'a file, with the time of its message',
@@ -105,8 +105,8 @@ const found = { value: { matched_tokens: ['anna'] } };
 const missed = { value: { matched_tokens: [] } };
 
 test.each<[string | undefined, SearchHit['highlight']]>([
-  ['Telefonnummer • +49170', { handles: [missed, found] }],
-  ['E-Mail • anna@example.com', { handles: [found, found] }],
+  ['Phone number • +49170', { handles: [missed, found] }],
+  ['Email • anna@example.com', { handles: [found, found] }],
   ['Customer number • 4711', { attributes: [found], handles: [found] }],
   [undefined, { attributes: [missed], handles: [found] }],
   [undefined, undefined],

@@ -22,7 +22,7 @@ const REQUEST = 'POST /search/multi_search';
 let workspaceGlobalId: string;
 beginWithPlatform();
 beforeAll(() => {
-  workspaceGlobalId = platform.control.world.workspaces.get(platform.workspaceIds[0])?.globalId ?? '';
+  workspaceGlobalId = platform.workspace.globalId;
   Object.assign(searchTokens, {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),
@@ -53,7 +53,7 @@ test('further pages join the list, and "all" begins with the messages', async ()
 test('a further page misses no result although another one was deleted before', async () => {
   await search('liefer');
   const [gone] = getIds(getMessages());
-  for (const timeline of platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines.values() ?? []) {
+  for (const timeline of platform.workspace.timelines.values()) {
     const index = timeline.findIndex((entry) => 'id' in entry && entry.id === gone);
     if (index >= 0) timeline.splice(index, 1);
   }
@@ -108,9 +108,7 @@ test('the search of the team chat finds messages and groups, and leaves the resu
 });
 
 test('searches in two conversations keep their own results', async () => {
-  const [first, second] = [
-    ...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines.keys() ?? []),
-  ];
+  const [first, second] = platform.workspace.timelines.keys();
   const getFound = () => getInboxSearchResultsByCollection(store.getState(), 'ALL', first);
   await search('e', { conversationId: first });
   const found = getFound();

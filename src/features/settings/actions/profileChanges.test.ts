@@ -1,8 +1,9 @@
 import { waitFor } from '@testing-library/react';
 import { createApiClient } from '@/core/api/query/ApiClient';
 import { forgetAnswers } from '@/core/api/responseCache';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
+import { sleep } from '@/core/helpers/sleep';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
@@ -13,10 +14,8 @@ import type { TranslationTable } from '@/i18n/types';
 import { chooseLanguage } from './chooseLanguage';
 import { saveProfile } from './saveProfile';
 
-beginWithPlatform();
-
+beginAnew();
 beforeEach(async () => {
-  platform.control.reset();
   Toast.hide();
   await i18n.changeLocale('en');
   await store.dispatch(getUserProfile()).unwrap();
@@ -27,7 +26,7 @@ const rename = (firstName: string) => store.dispatch(saveProfile({ firstName, la
 const choose = (locale: string) => chooseLanguage(createApiClient(platform.origin), locale);
 const refuse = (times: number) => platform.control.fault({ request: 'PUT /v4/users/me', status: 409, times });
 
-it('returns to the saved name and language if several changes in a row are refused', async () => {
+test('returns to the saved name and language if several changes in a row are refused', async () => {
   const before = getUser();
   refuse(2);
   const renaming = [rename('Anna'), rename('Berta')];
@@ -43,13 +42,13 @@ it('returns to the saved name and language if several changes in a row are refus
   expect(i18n.locale).toBe('en');
 });
 
-it('saves the language that was chosen last, though the texts of an earlier one load later', async () => {
-  jest.spyOn(i18n, 'changeLocale').mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 100)));
+test('saves the language that was chosen last, though the texts of an earlier one load later', async () => {
+  jest.spyOn(i18n, 'changeLocale').mockImplementationOnce(() => sleep(100));
   await Promise.all([choose('fr'), choose('de')]);
   expect(getUser()?.language).toBe('DE');
 });
 
-it('keeps the language that was chosen last, though an earlier one is refused while its texts load', async () => {
+test('keeps the language that was chosen last, though an earlier one is refused while its texts load', async () => {
   const texts = (await tableLoaders.es?.()) as TranslationTable;
   platform.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 100 });
   const refused = choose('de');
@@ -59,7 +58,7 @@ it('keeps the language that was chosen last, though an earlier one is refused wh
   expect([i18n.locale, getUser()?.language]).toEqual(['es', 'ES']);
 });
 
-it('does not save a refused name or language with the next change', async () => {
+test('does not save a refused name or language with the next change', async () => {
   platform.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 100 });
   const choosing = choose('fr');
   await waitFor(() => expect(i18n.locale).toBe('fr'));
@@ -71,7 +70,7 @@ it('does not save a refused name or language with the next change', async () => 
   expect(getUser()).toMatchObject({ firstName: 'Dora', language: 'DE' });
 });
 
-it('saves a name and a language that were changed one right after the other', async () => {
+test('saves a name and a language that were changed one right after the other', async () => {
   await Promise.all([rename('Anna'), choose('de')]);
   expect(getUser()).toMatchObject({ firstName: 'Anna', language: 'DE' });
 
@@ -82,7 +81,7 @@ it('saves a name and a language that were changed one right after the other', as
   expect(getUser()).toMatchObject({ firstName: 'Berta', language: 'IT' });
 });
 
-it('shows the latest name while an earlier change is answered, and after a late answer to a load', async () => {
+test('shows the latest name while an earlier change is answered, and after a late answer to a load', async () => {
   const names: (string | undefined)[] = [];
   const stop = store.subscribe(() => names.push(getUser()?.firstName));
   // Otherwise this load would get the kept answer of the one before, at once.
@@ -95,13 +94,13 @@ it('shows the latest name while an earlier change is answered, and after a late 
   expect(names.slice(names.indexOf('Berta')).filter((name) => name !== 'Berta')).toEqual([]);
 });
 
-it('knows what is saved although the answer to a change was lost', async () => {
+test('knows what is saved although the answer to a change was lost', async () => {
   platform.control.fault({ request: 'PUT /v4/users/me', after: true, status: 500 });
   await Promise.all([rename('Anna'), choose('de')]);
   expect(getUser()).toMatchObject({ firstName: 'Anna', language: 'DE' });
 });
 
-it('reports a failure only if the chosen language was not saved', async () => {
+test('reports a failure only if the chosen language was not saved', async () => {
   const hasToast = () => Toast.getCurrent()?.isVisible ?? false;
   platform.control.fault({ request: 'PUT /v4/users/me', after: true, status: 500 });
   await choose('fr');

@@ -1,6 +1,5 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { haptic } from '@/core/helpers/haptic';
-import { openBottomSheet } from '@/core/navigation/navigationService';
+import { push } from '@/core/navigation/navigationService';
 import { updateUserProfile } from '@/core/store/account/actions';
 import type { AppDispatch } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -8,11 +7,11 @@ import { toProfileChanges } from '../logic/toProfileChanges';
 import type { ProfileDraft } from '../types';
 
 /** Saves the new profile. If that fails, an alert offers to open the form again with the typed values. */
-export const saveProfile = (draft: ProfileDraft) => async (dispatch: AppDispatch) => {
+export const saveProfile = (edits: ProfileDraft) => async (dispatch: AppDispatch) => {
   try {
-    await dispatch(updateUserProfile(toProfileChanges(draft))).unwrap();
+    await dispatch(updateUserProfile(toProfileChanges(edits))).unwrap();
   } catch (error) {
-    haptic.error();
-    ErrorMsg.showUnsaved(getTranslator(), error, () => openBottomSheet('EditProfile', { draft }));
+    // A form of its own: another one may be open by now, with other changes.
+    ErrorMsg.showUnsaved(getTranslator(), error, () => push('EditProfile', { edits }));
   }
 };

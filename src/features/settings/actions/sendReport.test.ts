@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
-import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { sendReportPatiently } from './sendReport';
 
 beginWithPlatform();
@@ -12,8 +12,7 @@ test('a report that is sent again goes to the workspace that it is about, even i
   const [title, description] = ['No sound', 'Voice messages are silent. '.repeat(4)];
   await sendReportPatiently({ category: 'OTHER', title, description, members: [], platform: [], attachments: [] });
   platform.enter(other);
-  const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
-  alertQueue.answer(id, buttons.at(-1));
-  await waitFor(() => expect(platform.control.received({ request }).map(({ status }) => status)).toEqual([503, 200]));
-  expect(platform.control.received({ request })).toMatchObject([{ workspaceId }, { workspaceId }]);
+  await answerAlert('last');
+  await waitFor(() => expect(platform.control.received(request).map(({ status }) => status)).toEqual([503, 200]));
+  expect(platform.control.received(request)).toMatchObject([{ workspaceId }, { workspaceId }]);
 });

@@ -2,7 +2,6 @@ import type { ByActor } from '@/core/api/createHttpClient';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
 import { RestApi } from '@/core/api/RestApi';
-import { haptic } from '@/core/helpers/haptic';
 import { getActor } from '@/core/session/Actor';
 import { createAppThunk, store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -25,7 +24,6 @@ export const sendReport = createAppThunk('thunks/sendBugReport', async (input: B
 export async function sendReportPatiently(input: BugReportInput, actor = getActor()): Promise<void> {
   const outcome = await store.dispatch(sendReport({ ...input, actor }));
   if (!sendReport.rejected.match(outcome)) return;
-  haptic.error();
   const t = getTranslator();
   const actions: AlertButton[] = [
     { text: t.common.cancel(), style: 'cancel' },

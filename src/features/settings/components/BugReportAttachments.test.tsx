@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { LocalAttachment } from '@/model/files';
 import { openPhotoPicker } from '@/platform/photoPicker';
 import type { PickedAsset } from '@/platform/pickers.types';
+import { pressTwice } from '../../../../test/pressTwice';
 import { BugReportAttachments } from './BugReportAttachments';
 
 jest.mock('@/platform/photoPicker');
@@ -23,19 +24,16 @@ test('a picture that is removed while another one is picked does not come back',
   const picker = Promise.withResolvers<PickedAsset[]>();
   jest.mocked(openPhotoPicker).mockReturnValue(picker.promise);
   render(<Form />);
-  const [remove] = await screen.findAllByLabelText('Entfernen');
-  fireEvent.click(screen.getByRole('button', { name: 'Hochladen' }));
+  const [remove] = await screen.findAllByLabelText('Remove');
+  fireEvent.click(screen.getByRole('button', { name: 'Upload' }));
   fireEvent.click(remove as HTMLElement);
   await act(async () => picker.resolve([{ filename: 'new.png', path: 'new.png', size: 1, mime: 'image/png' }]));
-  expect(screen.getByText('other.png,new.png')).toBeTruthy();
+  screen.getByText('other.png,new.png');
 });
 
 test('a double press on the remove button removes one picture', async () => {
   render(<Form />);
-  const [remove] = await screen.findAllByLabelText('Entfernen');
-  act(() => {
-    remove?.click();
-    remove?.click();
-  });
-  expect(screen.getByText('other.png')).toBeTruthy();
+  const [remove] = await screen.findAllByLabelText('Remove');
+  await pressTwice(remove as HTMLElement);
+  screen.getByText('other.png');
 });

@@ -21,10 +21,10 @@ type Props = {
 /** A row with a radio button. */
 export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
   const { key } = useTheme();
-  const { ink } = useColours();
+  const { ink, line: borderColor } = useColours();
   return (
     <Press role="radio" checked={isChosen} feedback="dim" onPress={onPress} style={[$row, style]}>
-      {picture !== undefined && <Picture source={picture} cachePolicy="none" style={$picture} />}
+      {picture !== undefined && <Picture source={picture} cachePolicy="none" style={[$picture, { borderColor }]} />}
       <Text text={title} preset="Body mb" numberOfLines={1} color={ink} style={$title} />
       <Checkbox variant="circle" size={16} checked={isChosen} style={[$round, !isChosen && getIdleMark(key)]} />
     </Press>
@@ -39,4 +39,5 @@ export const getIdleMark = (key: ThemeKey): ViewStyle => ({
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 48, gap: 12 };
 const $title: TextStyle = { flex: 1 };
 const $round: ViewStyle = { borderRadius: 8 };
-const $picture: ImageStyle = { width: 40, height: 40, borderRadius: borders.md };
+/** The border shows the edge of a white picture on a white screen, and of a black one on a dark screen. */
+const $picture: ImageStyle = { width: 40, height: 40, borderWidth: 1, borderRadius: borders.md };

@@ -1,18 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
-import { getTranslator } from '@/i18n/getTranslator';
 import { useBugReportForm } from './useBugReportForm';
 
-const { empty, minDescriptionLength } = getTranslator().bugReport.errors;
+const EMPTY = 'Please fill in this field';
 
 test('blank texts count as missing, and each change after the first attempt to send is checked', () => {
   const { result } = renderHook(useBugReportForm);
   act(() => result.current.change({ category: 'OTHER', title: ' ', description: ' '.repeat(80) }));
   expect(result.current.problems).toEqual({});
   act(() => expect(result.current.submit()).toBe(false));
-  expect(result.current.problems).toMatchObject({ title: empty(), description: empty() });
+  expect(result.current.problems).toMatchObject({ title: EMPTY, description: EMPTY });
 
   act(() => result.current.change({ title: 'X', description: 'x'.repeat(79) }));
-  expect(result.current.problems).toMatchObject({ title: false, description: minDescriptionLength() });
+  expect(result.current.problems).toMatchObject({ title: false, description: 'Please enter at least 80 characters' });
   act(() => result.current.change({ description: 'x'.repeat(80) }));
   act(() => expect(result.current.submit()).toBe(true));
 });
@@ -23,5 +22,5 @@ test('a picker that returns an empty choice shows the error at once', () => {
   act(() => result.current.choose('extra', { members: ['7'] }));
   expect(result.current.problems).toEqual({ extra: false });
   act(() => result.current.choose('extra', { members: [] }));
-  expect(result.current.problems).toEqual({ extra: empty() });
+  expect(result.current.problems).toEqual({ extra: EMPTY });
 });

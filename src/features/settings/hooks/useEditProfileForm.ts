@@ -9,15 +9,18 @@ import type { ProfileDraft } from '../types';
 
 const NO_PROBLEMS: Partial<Record<'firstName' | 'lastName' | 'email' | 'phone', string>> = {};
 
-/** The form of the user's profile. Errors show after the first attempt to save; from then on each change is checked. */
-export function useEditProfileForm(draft?: ProfileDraft) {
+/**
+ * The form of the user's profile. Errors show after the first attempt to save; from then on each change is checked.
+ * `earlier`: values that could not be saved.
+ */
+export function useEditProfileForm(earlier: Partial<ProfileDraft> = {}) {
   const { t } = useLocalization();
   const user = useAppSelector(getSignedInUser);
   const [preferred] = useCountryCodePreference();
   const preferredCode = preferred.code || DE_COUNTRY_CODE;
-  const [isTried, setIsTried] = useState(draft !== undefined);
+  const [isTried, setIsTried] = useState(false);
   /** Only what was changed here: the profile may still be loading when the form opens. */
-  const [typed, setTyped] = useState<Partial<ProfileDraft>>(draft ?? {});
+  const [typed, setTyped] = useState(earlier);
   const { mobilePrefix, mobile } = user?.mobileNumber ?? {};
   const values: ProfileDraft = {
     firstName: user?.firstName ?? '',

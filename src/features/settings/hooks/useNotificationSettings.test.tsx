@@ -5,8 +5,8 @@ import { goBack } from '@/core/navigation/navigationService';
 import { inTurn } from '@/core/store/inTurn';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { isEnabledOnPhone } from '../logic/notificationPreferences';
 import { useNotificationSettings } from './useNotificationSettings';
@@ -29,14 +29,7 @@ function Settings() {
 test('a failed load can be repeated', async () => {
   platform.control.fault({ request, status: 409 });
   await renderRoutes({ Settings }).open('Settings');
-  await waitFor(() => expect(alertQueue.getCurrent()).toBeTruthy());
-  const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
-  await act(async () =>
-    alertQueue.answer(
-      id,
-      buttons.find(({ text }) => text === getTranslator().common.retry()),
-    ),
-  );
+  await answerAlert('last');
   await screen.findByText('loaded');
 });
 
@@ -44,7 +37,7 @@ test('a load that fails after the screen was left shows no message over other sc
   platform.control.fault({ request, status: 409, delay: 100 });
   await renderRoutes({ Settings }).open('Settings');
   await act(async () => goBack());
-  await waitFor(() => expect(platform.control.received({ request }).map(({ status }) => status)).toEqual([409]));
+  await waitFor(() => expect(platform.control.received(request).map(({ status }) => status)).toEqual([409]));
   // The hook sends its requests in turn, so this one ends after the failed load.
   await act(() => inTurn(['notification settings'], async () => {}));
   expect(alertQueue.getCurrent()).toBeUndefined();
@@ -56,7 +49,7 @@ test('a change that was saved without an answer still shows after a connection l
   platform.control.fault({ request: 'PATCH /v1/notifications/preferences', drop: true, after: true });
   platform.control.fault({ request, drop: true });
   fireEvent.click(first);
-  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(3));
+  await waitFor(() => expect(platform.control.received(request)).toHaveLength(3));
   await act(() => inTurn(['notification settings'], async () => {}));
   screen.getByText('off');
 });
@@ -70,7 +63,7 @@ test('a change that waits for an earlier one is saved in its own workspace, even
   fireEvent.click(await screen.findByText('off'));
   platform.enter(other);
   await act(() => store.dispatch(reset()));
-  await waitFor(() => expect(platform.control.received({ request: change })).toHaveLength(2));
+  await waitFor(() => expect(platform.control.received(change)).toHaveLength(2));
   platform.enter(workspaceId);
-  expect(platform.control.received({ request: change })).toMatchObject([{ workspaceId }, { workspaceId }]);
+  expect(platform.control.received(change)).toMatchObject([{ workspaceId }, { workspaceId }]);
 });

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError, isOutcomeUnknown } from '@/core/api/errors';
+import { canWorkLater, isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { keepTrying } from '@/core/helpers/keepTrying';
@@ -34,7 +34,7 @@ export function useNotificationSettings(onCancel: () => void) {
   const loadOrTell = useEffectEvent(() => {
     load().catch((error) => {
       // Not over another screen. This one loads again when the user comes back.
-      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, getError(error), loadOrTell, onCancel);
+      if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, loadOrTell, onCancel);
     });
   });
   useEffect(() => {
@@ -48,7 +48,7 @@ export function useNotificationSettings(onCancel: () => void) {
   const findOut = () =>
     load().then(
       () => true,
-      (error) => !isOutcomeUnknown(error),
+      (error) => !canWorkLater(error),
     );
 
   const toggle = async (item: NotificationPreference) => {

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError } from '@/core/api/errors';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { sleep } from '@/core/helpers/sleep';
+import { useBusy } from '@/design/shared/useBusy';
 import { bindPhone } from '@/features/realtime/push/bindPhone';
 import {
   fetchOneSignalExternalUserLoginIdToken,
@@ -20,24 +19,23 @@ const SHOWN_FOR = 1500;
 export function useNotificationsSubscriptionRefresh() {
   const { t } = useLocalization();
   const client = useWorkspaceApiClient();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy: isLoading, begin, end } = useBusy();
 
   async function renew() {
-    if (!(await requestNotificationPermission())) return;
-    setIsLoading(true);
-    const token = await fetchOneSignalExternalUserLoginIdToken(client);
-    if (!token?.userLoginId || !(await bindPhone(token))) throw new Error('The phone was not registered');
-    if (platformName === 'android') await push.removeShownNotifications();
-    await sleep(SHOWN_FOR);
-    setIsLoading(false);
+    if (!(await requestNotificationPermission()) || !begin()) return;
+    try {
+      const token = await fetchOneSignalExternalUserLoginIdToken(client);
+      if (!token?.userLoginId || !(await bindPhone(token))) throw new Error('The phone was not registered');
+      if (platformName === 'android') await push.removeShownNotifications();
+      await sleep(SHOWN_FOR);
+    } finally {
+      end();
+    }
   }
 
   const refresh = () => {
     haptic.medium();
-    renew().catch((error) => {
-      setIsLoading(false);
-      ErrorMsg.showWithRetry(t, getError(error), refresh);
-    });
+    renew().catch((error) => ErrorMsg.showWithRetry(t, error, refresh));
   };
 
   return { refresh, isLoading };

@@ -1,9 +1,8 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { getUserProfile } from '@/core/store/account/actions';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 
 /** Loads the user's profile again when the screen opens. */
 export function useProfile() {
-  const dispatch = useAppDispatch();
-  return useLoads(() => dispatch(getUserProfile()), { key: 'profile' });
+  return useLoads(() => store.dispatch(getUserProfile()), { key: 'profile' });
 }

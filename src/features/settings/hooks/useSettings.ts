@@ -16,7 +16,7 @@ export function useSettings() {
   const { t } = useLocalization();
   const { scheme } = useTheme();
   const { logout } = useAuth();
-  const language = getLanguageNameByCountryCode(useLanguage());
+  const languageCode = useLanguage();
   const role = useAppSelector(getUserRole);
 
   useEffect(() => {
@@ -26,5 +26,8 @@ export function useSettings() {
     );
   }, []);
 
+  // No hook may run between the language's name and the rows: the compiler would not remember either of them, and every
+  // row would render again whenever the screen is shown or covered.
+  const language = getLanguageNameByCountryCode(languageCode);
   return getSettings({ t, role, scheme, language, logout });
 }

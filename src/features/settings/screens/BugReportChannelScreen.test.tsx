@@ -5,7 +5,6 @@ import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { fetchMessageChannels } from '@/features/contacts/state/messageChannelActions';
 import '@/features/inbox/state/inboxes';
-import { getTranslator } from '@/i18n/getTranslator';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import BugReportChannel from './BugReportChannelScreen';
 
@@ -25,11 +24,11 @@ test('the channels stay when a refresh fails, and go when the workspace has none
   await waitFor(() => expect(getRows()).not.toEqual([]));
   forgetAnswers();
   platform.control.fault({ request, status: 409 });
-  fireEvent.click(screen.getByRole('button', { name: 'Neu laden' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Refresh' }));
   await waitForRefusal();
   expect(getRows()).not.toEqual([]);
-  platform.control.world.workspaces.get(platform.workspaceIds[0])?.channels.clear();
-  fireEvent.click(screen.getByRole('button', { name: 'Neu laden' }));
+  platform.workspace.channels.clear();
+  fireEvent.click(screen.getByRole('button', { name: 'Refresh' }));
   await waitFor(() => expect(getRows()).toEqual([]));
 });
 
@@ -38,12 +37,12 @@ test('a search without a match says so, even if the channels of the workspace ha
   await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'all' });
   await waitForRefusal();
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'xyz' } });
-  expect(screen.getByText(getTranslator().singleSelectPicker.empty.title())).toBeTruthy();
+  screen.getByText('No search result');
 });
 
 test('channels with the same name leave no rows behind during a search', async () => {
-  const { channels } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
-  for (const channel of channels?.values() ?? []) if (channel.type === 'WHATS_APP') channel.name = 'Tannhof WhatsApp';
+  const { channels } = platform.workspace;
+  for (const channel of channels.values()) if (channel.type === 'WHATS_APP') channel.name = 'Tannhof WhatsApp';
   await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'added' });
   await waitFor(() => expect(getRows().length).toBeGreaterThan(1));
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'Liefer-SMS' } });
@@ -51,7 +50,7 @@ test('channels with the same name leave no rows behind during a search', async (
 });
 
 test('the channels that reach one contact are not shown as those of the workspace', async () => {
-  const [contactId] = platform.control.world.workspaces.get(platform.workspaceIds[0])?.contacts.keys() ?? [];
+  const [contactId] = platform.workspace.contacts.keys();
   expect(await store.dispatch(fetchMessageChannels(contactId)).unwrap()).not.toEqual([]);
   platform.control.fault({ request, status: 409 });
   await renderRoutes({ BugReportChannel }).open('BugReportChannel', { variant: 'added' });

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { Loading } from '@/design/sheet/Loading';
 import { getMessageChannels } from '@/features/contacts/state/messageChannels';
 import { Channel } from '@/features/inbox/components/pickers/Channel';
 import { toChannelListTypeArray } from '@/features/inbox/logic/channelListItems';
@@ -30,7 +29,6 @@ export default function BugReportChannelScreen() {
         <ListStandIn
           isError={isMissing && hasFailed}
           isLoading={isMissing && isLoading}
-          skeleton={<Loading />}
           emptyTexts={t.singleSelectPicker.empty}
           onRetry={retry}
         />

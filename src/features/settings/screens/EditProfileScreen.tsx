@@ -5,7 +5,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { TextInputField } from '@/design/inputs/TextInputField';
@@ -39,9 +39,8 @@ export default function EditProfileScreen() {
   const { t } = useLocalization();
   const { key } = useTheme();
   const { hint: quiet, ink, surface } = useColours();
-  const dispatch = useAppDispatch();
   const close = useCloseOnce();
-  const form = useEditProfileForm(params?.draft);
+  const form = useEditProfileForm(params?.edits);
   const { values, errors, phone, picture } = form;
   const fields = useRef<Partial<Record<string, Field | null>>>({});
   const texts = t.editProfile.new;
@@ -68,7 +67,7 @@ export default function EditProfileScreen() {
     if (wrong) return fields.current[wrong]?.focus();
     close(() => {
       haptic.medium();
-      void dispatch(saveProfile(values));
+      void store.dispatch(saveProfile(values));
     });
   };
   const register = (name: string) => (field: Field | null) => {
@@ -92,7 +91,7 @@ export default function EditProfileScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={$content}
-        refreshControl={<ThemedRefreshControl onRefresh={() => void dispatch(getUserProfile())} />}
+        refreshControl={<ThemedRefreshControl onRefresh={() => void store.dispatch(getUserProfile())} />}
       >
         <View style={$head}>
           <Press feedback="shrink" activeScale={0.99} onPress={editPicture} label={texts.avatar.title()}>

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { SectionedList } from '@/design/lists/SectionedList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { Loading } from '@/design/sheet/Loading';
@@ -30,7 +30,8 @@ export default function NotificationSettingsScreen() {
           childrenKey="items"
           estimatedItemHeight={80}
           contentContainerStyle={$content}
-          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+          renderScrollComponent={renderSheetScroll}
+          onRefresh={refresh}
           ListHeaderComponent={
             <>
               <RenewNotificationSubscription />

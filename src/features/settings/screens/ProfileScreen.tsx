@@ -4,7 +4,6 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { SectionedList } from '@/design/lists/SectionedList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Divider } from '@/design/stackSheet/Divider';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { useColours } from '@/design/theme/useColours';
@@ -38,7 +37,7 @@ function ProfileScreen() {
           // Renders all rows at once, since there are only about fifteen.
           drawDistance={1000}
           contentContainerStyle={$content}
-          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+          onRefresh={refresh}
           renderHeader={({ item, index }) => <SectionHeader {...item} isFirst={index === 0} />}
           renderItem={({ item }) => <Settings {...item} onPress={withHaptic(item.onPress)} />}
           ListFooterComponent={<Version />}

@@ -8,29 +8,28 @@ import { sendShared } from './sendShared';
 
 beginAnew();
 
-const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);
 const findConversation = () => {
-  const found = [...(getWorkspace()?.conversations.values() ?? [])].find(
+  const found = [...platform.workspace.conversations.values()].find(
     ({ type, openUntil, contactId }) =>
       type === 'WHATS_APP' &&
       Date.parse(openUntil ?? '') > Date.now() + 600_000 &&
-      getWorkspace()?.contacts.get(contactId),
+      platform.workspace.contacts.get(contactId),
   );
   if (!found) throw new Error('No conversation can be answered');
   return found;
 };
-const sent = () => platform.control.received({ request: 'POST /v4/messages' }).map(({ body }) => body);
+const sent = () => platform.control.received('POST /v4/messages').map(({ body }) => body);
 const file: SharedItem = { type: 'text/plain', value: 'data:text/plain,list/list.txt' };
 
 test('text and files are sent as one message to the address of the conversation', async () => {
   const { id, type, contactId, contactHandleId, channelId } = findConversation();
   // Give the contact another phone number before the one of the conversation: it must not be used.
-  const handles = getWorkspace()?.contacts.get(contactId)?.handles;
+  const handles = platform.workspace.contacts.get(contactId)?.handles;
   handles?.unshift({ ...handles[0], id: 'other' } as (typeof handles)[0]);
 
   await sendShared({ id, type }, 'See this', [file]);
   // On this channel each file is an entry of its own.
-  expect(getWorkspace()?.timelines.get(id)?.slice(-2)).toMatchObject([
+  expect(platform.workspace.timelines.get(id)?.slice(-2)).toMatchObject([
     { attachments: [{ fileName: 'list.txt' }] },
     { payload: 'See this' },
   ]);
@@ -38,13 +37,9 @@ test('text and files are sent as one message to the address of the conversation'
 });
 
 test('a mail continues the chosen conversation instead of beginning a new one', async () => {
-  const mail = [...(getWorkspace()?.conversations.values() ?? [])].find((one) => one.type === 'MAIL');
+  const mail = [...platform.workspace.conversations.values()].find((one) => one.type === 'MAIL');
   await sendShared(mail as InboxConversation, 'See this', []);
-  expect(
-    getWorkspace()
-      ?.timelines.get(mail?.id ?? '')
-      ?.at(-1),
-  ).toMatchObject({ text: 'See this' });
+  expect(platform.workspace.timelines.get(mail?.id ?? '')?.at(-1)).toMatchObject({ text: 'See this' });
 });
 
 test('nothing is sent when a file cannot be uploaded', async () => {
@@ -68,9 +63,7 @@ test.each([
   if (after) await sending;
   else await expect(sending).rejects.toThrow();
   expect(
-    getWorkspace()
-      ?.timelines.get(id)
-      ?.filter((entry) => 'payload' in entry && entry.payload === 'Look'),
+    platform.workspace.timelines.get(id)?.filter((entry) => 'payload' in entry && entry.payload === 'Look'),
   ).toHaveLength(count);
 });
 

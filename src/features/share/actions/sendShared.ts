@@ -3,7 +3,7 @@ import { RestApi } from '@/core/api/RestApi';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { forgetAfter } from '@/core/store/endings';
 import { fetchArrivals } from '@/features/composer/actions/fetchArrivals';
-import { findAddress } from '@/features/composer/actions/findReceiver';
+import { findChannelAndHandle } from '@/features/composer/actions/findReceiver';
 import { CLOCK_TOLERANCE, matchArrivals } from '@/features/composer/logic/matchArrivals';
 import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { InboxConversation } from '@/features/inbox/state/types';
@@ -35,7 +35,7 @@ async function send({ conversation: { id, type }, text, files, key, actor }: Mes
     // To an address, the platform begins a new conversation with each mail.
     type === 'MAIL'
       ? ({ type: 'CONVERSATION', conversationId: id } as const)
-      : findAddress({ ...details, type }, actor),
+      : findChannelAndHandle({ ...details, type }, actor),
   ]);
   const after = getActivityMoment(details.lastActivity) ?? new Date(Date.now() - CLOCK_TOLERANCE).toISOString();
   const payload = { type: 'TEXT_MESSAGE', fileIds, payload: text || null, subject: null } as const;

@@ -1,7 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { useColours } from '@/design/theme/useColours';
 import { Conversations } from '@/features/inbox/components/list/Conversations';
-import { ConversationStatus } from '@/model/conversation';
 import { InboxHeader } from '../components/InboxHeader';
 
 /** The list of conversations to share with. */
@@ -10,7 +9,7 @@ export function ShareList() {
   return (
     <View style={[$screen, { backgroundColor }]}>
       <InboxHeader />
-      <Conversations status={ConversationStatus.Open} />
+      <Conversations status="OPEN" />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { loadFurther } from '@/core/store/lists';
 import { store } from '@/core/store/store';
-import type { PageLoad } from '@/core/store/timelines';
+import type { TimelineLoad } from '@/core/store/timelines';
 import { TC_V2_LARGEST_PAGE as LARGEST, TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { isLastPage } from '@/model/paging';
 import { getChatTimeline } from '../state/messageActions';
@@ -10,7 +10,7 @@ const STEP = LARGEST / 2;
 
 /** Loads all items of a chat from the newest one down to the given page. The list cannot show a timeline with gaps. */
 export async function loadTimelineTo(id: string, page: number) {
-  async function load(request: Partial<PageLoad>) {
+  async function load(request: Partial<TimelineLoad>) {
     const loading = store.dispatch(getChatTimeline({ id, ...request }));
     await loading.unwrap();
     return loading;

@@ -1,15 +1,13 @@
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
-import { i18n } from '@/i18n/i18n';
 import type { CurrentUser } from '@/model/people';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getChatTimeline, getThreadTimeline } from '../state/messageActions';
 import { getThreadMessageActions, getV2TeamChatMessageActions } from './messageMenu';
 
-beforeAll(async () => {
-  await i18n.changeLocale('en');
+beforeAll(() => {
   store.dispatch(getUserProfile.fulfilled({ id: 'me', globalId: 'g' } as CurrentUser, '', undefined));
 });
 

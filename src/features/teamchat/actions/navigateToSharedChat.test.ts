@@ -13,8 +13,8 @@ test.each([
   ['opens, scrolled to the message', false, ['Main', 'Chat', 'Chat']],
   ['does not open if the user has gone back meanwhile', true, ['Main']],
 ])('a shared conversation %s', async (_, isLeft, routes) => {
-  const { timelines } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
-  const entries = [...(timelines ?? [])].flatMap(([id, all]) => all.map((entry) => ({ id, entry })));
+  const { timelines } = platform.workspace;
+  const entries = [...timelines].flatMap(([id, all]) => all.map((entry) => ({ id, entry })));
   const { id: conversationId, entry } = entries.find((one) => one.entry.timelineType === 'MESSAGE') ?? {};
   const messageId = entry && 'id' in entry ? entry.id : '';
   renderScreens();

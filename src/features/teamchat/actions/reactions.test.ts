@@ -3,7 +3,7 @@ import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
-import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { toOldReactions } from '../logic/toOldReactions';
 import { getChatTimeline } from '../state/messageActions';
 import { getChatMessage } from '../state/selectChats';
@@ -12,9 +12,9 @@ import { addTeamchatReaction, toggleTeamchatReaction } from './reactions';
 beginWithPlatform();
 
 test('a reaction can be added, removed and repeated after a failure; only a press on its chip joins a colleague’s', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const [threadId = '', items = []] = [...(workspace?.chatItems ?? [])][0] ?? [];
-  const [me, colleague] = [...(workspace?.members.keys() ?? [])];
+  const { workspace } = platform;
+  const [threadId = '', items = []] = [...workspace.chatItems][0] ?? [];
+  const [me, colleague] = [...workspace.members.keys()];
   const item = items.findLast(({ type, parentId }) => type === 'MESSAGE' && !parentId);
   if (!item || !me || !colleague) throw new Error('No message');
   item.reactions = [{ emojiUnicode: '🎉', memberId: colleague }];
@@ -46,10 +46,8 @@ test('a reaction can be added, removed and repeated after a failure; only a pres
   platform.control.fault({ request: `PUT /teamchat/v1/messages/${item.id}/reactions`, status: 500 });
   toggleTeamchatReaction(message, '🎉');
   expect(shown()).toEqual({ '🎉': 2 });
-  await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
   await waitFor(() => expect(shown()).toEqual({ '🎉': 1 }));
-  const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
-  alertQueue.answer(id, buttons.at(-1));
+  await answerAlert('last');
   await waitFor(() => expect(stored()).toEqual(['🎉', '🎉']));
   expect(shown()).toEqual({ '🎉': 2 });
 
@@ -58,9 +56,7 @@ test('a reaction can be added, removed and repeated after a failure; only a pres
   platform.control.fault({ request, status: 504, after: true });
   const countRepeated = platform.startCounting();
   toggleTeamchatReaction(message, '🎉');
-  await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
-  const lost = alertQueue.getCurrent();
-  alertQueue.answer(lost?.id ?? 0, lost?.buttons.at(-1));
+  await answerAlert('last');
   await waitFor(() => expect(countRepeated(request)).toBe(2));
   await waitFor(() => expect(shown()).toEqual({ '🎉': 1 }));
   expect(stored()).toEqual(['🎉']);

@@ -1,4 +1,3 @@
-import { haptic } from '@/core/helpers/haptic';
 import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
@@ -58,7 +57,6 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
     });
     return true;
   } catch (failure) {
-    haptic.error();
     // If the chat was left since, lead back to it: the user would take the alert for a message on the present screen.
     const isLeft = !isInFront({ chatId, threadId }) && getActor().workspaceId === workspaceId;
     showSendFailure(failure, isLeft ? () => openTarget(target) : undefined);

@@ -20,11 +20,9 @@ beforeEach(async () => {
   await store.dispatch(searchForGroups());
 });
 
-const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);
-
 /** The ids of the chats whose newest item shares this conversation, with the text "Look". */
 const getShared = (conversationId: string) =>
-  [...(getWorkspace()?.chatItems ?? [])].flatMap(([chatId, items]) => {
+  [...platform.workspace.chatItems].flatMap(([chatId, items]) => {
     const last = items.at(-1);
     return last?.sharedConversationId === conversationId && last.text === 'Look' ? [chatId] : [];
   });
@@ -35,7 +33,7 @@ test('everybody gets the shared message, also in new chats, and a second attempt
   const foreign = groups.find(({ isUserInMembers }) => !isUserInMembers);
   const ownId = getSignedInUserIds(store.getState()).id;
   const colleague = selectMembers(store.getState()).findLast(({ id }) => id !== ownId);
-  const conversationId = [...(getWorkspace()?.conversations.keys() ?? [])][0] ?? '';
+  const conversationId = [...platform.workspace.conversations.keys()][0] ?? '';
   if (!own || !foreign || !colleague) throw new Error('The demo data lacks somebody to share with');
 
   platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 500 });
@@ -51,12 +49,12 @@ test('everybody gets the shared message, also in new chats, and a second attempt
 
   // The message arrives but the answer is lost.
   platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 503, after: true });
-  const [other = ''] = [...(getWorkspace()?.conversations.keys() ?? [])].slice(1);
+  const [other = ''] = [...platform.workspace.conversations.keys()].slice(1);
   expect(await share([own], { conversationId: other }, 'Look')).toEqual([]);
   expect(getShared(other)).toEqual([own.id]);
 
   // The same, but the connection is lost, so that it cannot be checked until the second attempt.
-  const [third = ''] = [...(getWorkspace()?.conversations.keys() ?? [])].slice(2);
+  const [third = ''] = [...platform.workspace.conversations.keys()].slice(2);
   platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 503, after: true });
   platform.control.fault({ request: 'GET /teamchat/v2/chats/*/timeline', status: 503 });
   const countAgain = platform.startCounting();
@@ -80,5 +78,5 @@ test('the preview shows the author of the shared message', () => {
   expect(getCard({ payload: 'Hi', timestamp: '2020-04-01T10:00:00Z' })).toEqual(['Marta', 'Hi', '01.04.2020']);
   expect(getCard({ payload: 'Hi', sentBySource: sender })).toEqual(['Jana Petersen', 'Hi', '']);
   expect(getCard({ sentBySource: { ...sender, messageSource: 'CAMPAIGN' } })).toEqual(['', undefined, '']);
-  expect(getCard(undefined, true)).toEqual(['Marta', getTranslator().reviews.toConversation(), '01.05.2020']);
+  expect(getCard(undefined, true)).toEqual(['Marta', 'To the conversation', '01.05.2020']);
 });

@@ -21,7 +21,7 @@ import { removeGroups } from '../state/groups';
 import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
 import { getChatMessage, getChatMessages, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
-import { useOpenChat } from './useOpenChat';
+import { useCurrentChat } from './useCurrentChat';
 import { useReadStatusUpdate } from './useReadStatusUpdate';
 import { useThreadParent } from './useThreadParent';
 
@@ -30,10 +30,10 @@ beginAnew();
 const { dispatch, getState } = store;
 /** A message with replies, in a chat of the signed-in user. */
 function findThread() {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const [me] = workspace?.members.keys() ?? [];
-  const reply = [...(workspace?.chatItems.values() ?? [])].flat().find(({ parentId }) => parentId);
-  const parent = workspace?.chatItems.get(reply?.chatId ?? '')?.find(({ id }) => id === reply?.parentId);
+  const { workspace } = platform;
+  const [me] = workspace.members.keys();
+  const reply = [...workspace.chatItems.values()].flat().find(({ parentId }) => parentId);
+  const parent = workspace.chatItems.get(reply?.chatId ?? '')?.find(({ id }) => id === reply?.parentId);
   if (!me || !reply || !parent) throw new Error('The demo data has no thread');
   return { me, reply, parent, chatId: parent.chatId, threadId: parent.id };
 }
@@ -59,7 +59,7 @@ test.each([
   const screens = renderRoutes({ Thread });
   await screens.open('Thread');
   const last = 'threadId' in changes ? 'GET /teamchat/*/find-page' : 'GET /teamchat/v1/threads';
-  await waitFor(() => expect(platform.control.received({ request: last })[0]?.status).toBeDefined());
+  await waitFor(() => expect(platform.control.received(last)[0]?.status).toBeDefined());
   // Long enough for a thread to close that should stay open.
   if (isOpen) await act(() => sleep(100));
   await waitFor(() => expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']));
@@ -77,7 +77,7 @@ test('the first message of a thread is looked for until the platform answers', a
   thread = { chatId, threadId, staysOpen: false };
   platform.control.fault({ request: 'GET /teamchat/*', status: 503, times: 50 });
   await renderRoutes({ Thread }).open('Thread');
-  await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/*/find-page' })).not.toEqual([]));
+  await waitFor(() => expect(platform.control.received('GET /teamchat/*/find-page')).not.toEqual([]));
   platform.control.clearFaults();
   await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text));
 });
@@ -115,7 +115,7 @@ test('in a thread its first message is edited in the chat, a reply in the thread
   expect([reply.text, getThreadMessage(getState(), threadId, reply.id)?.text]).toEqual(
     Array(2).fill(`New text of ${reply.id}`),
   );
-  expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(2);
+  expect(platform.control.received('PUT /teamchat/v1/messages/*')).toHaveLength(2);
 
   platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409 });
   await edit({ id: threadId }, 'Refused');
@@ -125,7 +125,7 @@ test('in a thread its first message is edited in the chat, a reply in the thread
 });
 
 function TeamchatChat() {
-  useOpenChat();
+  useCurrentChat();
   return null;
 }
 
@@ -156,7 +156,7 @@ test('a message is unread again when marking it as read is refused, and that is 
   await renderRoutes({ Chat }).open('Chat');
   // Long enough for further attempts.
   await act(() => sleep(400));
-  expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(1);
+  expect(platform.control.received('PUT /teamchat/v1/messages/*')).toHaveLength(1);
   expect(getChatMessage(getState(), chatId, parent.id)?.isUnread).toBe(true);
 });
 
@@ -170,10 +170,10 @@ test('an unread message that a load brings while its chat is being marked as rea
   const request = 'PUT /teamchat/v1/messages/*/read';
   platform.control.fault({ request, delay: 100 });
   await renderRoutes({ Chat }).open('Chat');
-  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(1));
+  await waitFor(() => expect(platform.control.received(request)).toHaveLength(1));
   const item = { ...older, isUnread: true };
   await act(async () => void dispatch(addNewMessage({ item, chat: { id: chatId, type: 'GROUP' } })));
-  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(2));
+  await waitFor(() => expect(platform.control.received(request)).toHaveLength(2));
   await waitFor(() => expect(getChatMessage(getState(), chatId, older.id)?.isUnread).toBe(false));
 });
 
@@ -189,8 +189,6 @@ test.each([
   dispatch(hearItem({ workspaceId, itemId: `a${isThread}`, place: { type: 'GROUP', chatId } }));
   dispatch(hearItem({ workspaceId, itemId: `b${isThread}`, place: { type: 'THREAD', threadId } }));
   await renderRoutes({ Chat }).open('Chat');
-  await waitFor(() =>
-    expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*/read' })).toHaveLength(1),
-  );
+  await waitFor(() => expect(platform.control.received('PUT /teamchat/v1/messages/*/read')).toHaveLength(1));
   expect(getUnreadChats(getState()).map(({ type }) => type)).toEqual(left);
 });

@@ -25,8 +25,8 @@ function Chat() {
 const getHeld = () => getChatMessages(store.getState(), id).map((item) => item.id);
 
 test('if only the messages of a chat have loaded, a retry loads the chat itself too, and cancelling leaves it', async () => {
-  const { chats } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
-  id = [...(chats?.keys() ?? [])].at(-1) ?? '';
+  const { chats } = platform.workspace;
+  id = [...chats.keys()].at(-1) ?? '';
   platform.control.fault({ request: `GET /teamchat/v1/chats/${id}`, status: 409 });
   const showWithRetry = jest.spyOn(ErrorMsg, 'showWithRetry').mockImplementation();
   const { open, routes } = renderRoutes({ Chat });
@@ -42,8 +42,8 @@ test('if only the messages of a chat have loaded, a retry loads the chat itself 
 });
 
 test('a chat that could not be loaded shows no message on the screen that was opened meanwhile', async () => {
-  const { chats } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
-  id = [...(chats?.keys() ?? [])].at(-2) ?? '';
+  const { chats } = platform.workspace;
+  id = [...chats.keys()].at(-2) ?? '';
   const loadChat = jest.spyOn(RestApi.teamchat, 'getChat').mockRejectedValue(new Error('Refused'));
   const showWithRetry = jest.spyOn(ErrorMsg, 'showWithRetry');
   platform.control.fault({ request: `GET /teamchat/v2/chats/${id}/timeline`, delay: 1000 });
@@ -57,12 +57,12 @@ test('a chat that could not be loaded shows no message on the screen that was op
 });
 
 test('no message is skipped between pages after others were deleted', async () => {
-  const { chatItems } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
-  const [longest] = [...(chatItems ?? [])].sort(([, a], [, b]) => b.length - a.length);
+  const { chatItems } = platform.workspace;
+  const [longest] = [...chatItems].sort(([, a], [, b]) => b.length - a.length);
   id = longest?.[0] ?? '';
   const getStored = () =>
     chatItems
-      ?.get(id)
+      .get(id)
       ?.flatMap((item) => (item.parentId ? [] : item.id))
       .reverse() ?? [];
   await renderRoutes({ Chat }).open('Chat');
@@ -80,7 +80,7 @@ test('no message is skipped between pages after others were deleted', async () =
 });
 
 test('after a return all missed messages load at once, so that the unread ones can begin at the first of them', async () => {
-  const [chatId = ''] = platform.control.world.workspaces.get(platform.workspaceIds[0])?.chats.keys() ?? [];
+  const [chatId = ''] = platform.workspace.chats.keys();
   id = chatId;
   await renderRoutes({ Chat }).open('Chat');
   await waitFor(() => expect(timeline.isLoaded).toBe(true));

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { navigate } from '@/core/navigation/navigationService';
 import type { Outcome } from '@/core/store/loading';
 import type { AppDispatch, RootState } from '@/core/store/store';
-import type { PageLoad } from '@/core/store/timelines';
+import type { TimelineLoad } from '@/core/store/timelines';
 import { getUnreadChatCount } from '@/core/unread/selectors';
 import { getChat as loadChat } from '../state/chatActions';
 import { getChatTimeline } from '../state/messageActions';
@@ -14,7 +14,7 @@ import { usePagedTimeline } from './usePagedTimeline';
  * Loads a page, and the chat itself if it is not known yet, as after a link. Both are one load, so that a retry also
  * repeats the one for the chat: without it the screen would stay without a name.
  */
-const load = (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootState) => {
+const load = (page: TimelineLoad) => (dispatch: AppDispatch, getState: () => RootState) => {
   const messages = dispatch(getChatTimeline(page));
   if (getChat(getState(), page.id, null)) return messages;
   const chat = dispatch(loadChat(page.id));

@@ -22,7 +22,7 @@ function useOverviewLoads() {
   const { t } = useLocalization();
   const navigation = useNavigation();
 
-  const { isRefreshing, refresh, retry } = useLoads(
+  const { refresh, retry } = useLoads(
     (reason) => {
       const load = store.dispatch(getOverviewChats({ silent: reason === 'return' }));
       if (reason !== 'return')
@@ -42,7 +42,7 @@ function useOverviewLoads() {
     },
     { key: 'overview', isEachTime: true, isQuiet: true },
   );
-  return { isRefreshing, refresh };
+  return refresh;
 }
 
 const openDirects = withHaptic(() => navigate('Directs'), 'light');
@@ -52,7 +52,7 @@ const openThreads = withHaptic(() => navigate('Threads'), 'light');
 export function useChats() {
   const { t } = useLocalization();
   const { presentationOptions, setPresentationOptions } = useGlobalAppContext();
-  const loads = useOverviewLoads();
+  const refresh = useOverviewLoads();
   const { isLoading: isLoadingGroups, isError, isLoaded } = useAppSelector(getGroupsHelpers);
   const { isLoading: isLoadingDirects } = useAppSelector(getDirectsHelpers);
   const groups = useAppSelector(getOverviewGroups);
@@ -70,9 +70,9 @@ export function useChats() {
   const titles = t.teamchat.overview.categories;
   const isLoading = isLoadingDirects && (directs.isEmpty || !isLoaded);
   return {
-    ...loads,
+    refresh,
     /** True if the first load has failed, so there is nothing to show. */
-    isFailed: isError && !isLoaded,
+    hasFailed: isError && !isLoaded,
     overview: getOverviewSections({
       t,
       groups: { ...groups, isLoading: isLoadingGroups, isEmpty: groups.isEmpty || !isLoaded },

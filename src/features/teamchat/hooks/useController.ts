@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { useAttachments } from '@/features/composer/hooks/useAttachments';
 import { useMessage } from '@/features/composer/hooks/useMessage';
 import { getEditPlace } from '@/features/composer/state/composer';
@@ -14,7 +14,6 @@ const NONE: LocalAttachment[] = [];
 
 /** The state of the composer of a chat or a thread: the new message, or the one being edited. */
 export function useController(place: Place) {
-  const dispatch = useAppDispatch();
   const id = getComposerId(place);
   const { message: draft, setMessage: setDraft } = useMessage(id);
   const files = useAttachments(id);
@@ -27,7 +26,7 @@ export function useController(place: Place) {
     isEditing: !!editPlace,
     editedId,
     message: editPlace ? edit : draft,
-    setMessage: (text: string) => (editPlace ? dispatch(write({ id: editPlace, text })) : setDraft(text)),
+    setMessage: (text: string) => (editPlace ? store.dispatch(write({ id: editPlace, text })) : setDraft(text)),
     /** Files belong to the new message, so none are shown while another message is edited. */
     attachments: editPlace ? NONE : files.attachments,
     stopEditing: discardEdit,

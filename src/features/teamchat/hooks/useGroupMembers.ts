@@ -12,7 +12,7 @@ export function useGroupMembers(id: string) {
   const group = useAppSelector((state) => getGroup(state, id));
   useCloseLostChat(group);
   const team = useAppSelector(getSortedMembers);
-  const memberIds = groupMembersIds(group?.members);
+  const memberIds = new Set(groupMembersIds(group?.members));
   const teamLoads = useMembers();
   const loads = useLoads(
     (reason) =>
@@ -25,7 +25,7 @@ export function useGroupMembers(id: string) {
   );
   return {
     group,
-    members: team.filter((member) => memberIds.includes(member.id)),
+    members: team.filter((member) => memberIds.has(member.id)),
     /** The members are shown with the names of the team. */
     teamLoads,
     hasFailed: loads.hasFailed || teamLoads.hasFailed,
@@ -33,9 +33,6 @@ export function useGroupMembers(id: string) {
       void teamLoads.retry();
       void loads.retry();
     },
-    refresh: () => {
-      void teamLoads.refresh();
-      void loads.refresh();
-    },
+    refresh: () => Promise.all([teamLoads.refresh(), loads.refresh()]),
   };
 }

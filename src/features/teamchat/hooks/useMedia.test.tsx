@@ -3,6 +3,7 @@ import { forgetAnswers } from '@/core/api/responseCache';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getAttachmentsSize } from '../state/selectAttachments';
 import { useMedia } from './useMedia';
@@ -17,25 +18,20 @@ function Media() {
 }
 
 test('a chat first loads its newest hundred files, also after a failure, and then older ones on demand', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  id = [...(workspace?.chats.keys() ?? [])][0] ?? '';
+  const { workspace } = platform;
+  id = [...workspace.chats.keys()][0] ?? '';
   platform.control.colleagueWrites({ chatId: id, files: Array.from({ length: 101 }, (_, number) => `${number}.pdf`) });
-  const count = workspace?.chatItems.get(id)?.flatMap(({ fileIds }) => fileIds).length;
+  const count = workspace.chatItems.get(id)?.flatMap(({ fileIds }) => fileIds).length;
   const asked = () =>
     platform.control
-      .received({ request: `GET /teamchat/v1/chats/${id}/attachments` })
+      .received(`GET /teamchat/v1/chats/${id}/attachments`)
       .map(({ url }) => new URL(url, 'http://host').search);
   platform.control.fault({ request: `GET /teamchat/v1/chats/${id}/attachments`, status: 500 });
 
   await renderRoutes({ Media }).open('Media');
   await waitFor(() => expect(media.isError).toBe(true));
-  const alert = await waitFor(() => {
-    const current = alertQueue.getCurrent();
-    expect(current).toBeDefined();
-    return current;
-  });
   forgetAnswers();
-  await act(async () => alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1)));
+  await answerAlert('last');
   await waitFor(() => expect(media.isLoading).toBe(false));
   expect(getAttachmentsSize(store.getState(), id)).toBe(100);
   expect(media.isError).toBe(false);
@@ -48,8 +44,8 @@ test('a chat first loads its newest hundred files, also after a failure, and the
 }, 15_000);
 
 test('a failure that comes after the user has opened another screen shows no message there', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  id = [...(workspace?.chats.keys() ?? [])][1] ?? '';
+  const { workspace } = platform;
+  id = [...workspace.chats.keys()][1] ?? '';
   platform.control.fault({ request: `GET /teamchat/v1/chats/${id}/attachments`, status: 500, delay: 100 });
   const { open } = renderRoutes({ Media, Thread: () => null });
   await open('Media');

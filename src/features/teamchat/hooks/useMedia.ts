@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { useLoads } from '@/core/helpers/useLoads';
+import { useNextPages } from '@/core/helpers/useNextPages';
 import { navigate } from '@/core/navigation/navigationService';
-import { loadFurther } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
-import { useNextPages } from '@/features/timeline/hooks/useNextPages';
 import { getTranslator } from '@/i18n/getTranslator';
 import { TC_V2_LARGEST_PAGE as SIZE } from '@/model/pageSizes';
 import { getAttachments } from '../state/messageActions';
-import { getAttachmentsHelpers, getAttachmentsPage, getAttachmentsReach } from '../state/selectAttachments';
+import { getAttachmentsHelpers, getAttachmentsReach } from '../state/selectAttachments';
 
 /**
  * Loads the files of a chat, newest first, and older pages on demand. This goes on behind the lightbox, which pages
@@ -16,7 +15,7 @@ import { getAttachmentsHelpers, getAttachmentsPage, getAttachmentsReach } from '
  */
 export function useMedia(id: string) {
   const navigation = useNavigation();
-  const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
+  const helpers = useAppSelector((state) => getAttachmentsHelpers(state, id));
 
   // The connection can return while the error message is still open.
   const leaveUnlessLoaded = () => getAttachmentsHelpers(store.getState(), id).isLoaded || navigate('Team Chat');
@@ -35,15 +34,11 @@ export function useMedia(id: string) {
     { key: id, isQuiet: true, staysOnBlur: true },
   );
 
-  const { next } = useNextPages(
-    () =>
-      loadFurther(
-        () => getAttachmentsReach(store.getState(), id),
-        SIZE / 2,
-        (older) => track(store.dispatch(getAttachments({ id, ...older }))),
-      ),
-    () => getAttachmentsPage(store.getState(), id),
-  );
+  const { next } = useNextPages({
+    getReach: () => getAttachmentsReach(store.getState(), id),
+    pageSize: SIZE / 2,
+    loadPage: (older) => track(store.dispatch(getAttachments({ id, ...older }))),
+  });
 
-  return { isLoading, isError, isRefreshing, refresh, retry, next };
+  return { ...helpers, isRefreshing, refresh, retry, next };
 }

@@ -11,12 +11,12 @@ import { groupMembersIds } from '../logic/groupMembersIds';
 export function useMemberChoice(members?: readonly GroupMemberRef[]) {
   const colleagues = useAppSelector(getSortedMembers);
   const [decided, setDecided] = useState<Record<string, boolean>>({});
-  const memberIds = groupMembersIds(members);
-  const isChosen = ({ id }: { id: string }) => decided[id] ?? memberIds.includes(id);
+  const memberIds = new Set(groupMembersIds(members));
+  const isChosen = ({ id }: { id: string }) => decided[id] ?? memberIds.has(id);
   return {
     colleagues,
     chosen: colleagues.filter(isChosen),
-    isChanged: Object.entries(decided).some(([id, isWanted]) => isWanted !== memberIds.includes(id)),
+    isChanged: Object.entries(decided).some(([id, isWanted]) => isWanted !== memberIds.has(id)),
     toggle: (id: string) => setDecided({ ...decided, [id]: !isChosen({ id }) }),
     /** Returns these members with the user's changes. */
     apply: (current: readonly GroupMemberRef[] = []): GroupMemberRef[] => {

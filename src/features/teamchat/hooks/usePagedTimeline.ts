@@ -1,9 +1,9 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { type Load, useLoads } from '@/core/helpers/useLoads';
-import { loadFurther, type Reach } from '@/core/store/lists';
+import { useNextPages } from '@/core/helpers/useNextPages';
+import type { Reach } from '@/core/store/lists';
 import { type AppDispatch, type RootState, store, useAppSelector } from '@/core/store/store';
-import type { PageLoad } from '@/core/store/timelines';
-import { useNextPages } from '@/features/timeline/hooks/useNextPages';
+import type { TimelineLoad } from '@/core/store/timelines';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { Page } from '@/model/page';
 import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
@@ -11,7 +11,7 @@ import { getReloadSize, isLastPage } from '@/model/paging';
 
 /** A list in the store that loads in pages: a chat, a thread, or the list of threads. */
 type Source = {
-  load: (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootState, extra: unknown) => Load;
+  load: (page: TimelineLoad) => (dispatch: AppDispatch, getState: () => RootState, extra: unknown) => Load;
   getHelpers: (state: RootState, id: string) => { isLoading: boolean; isError: boolean; isLoaded: boolean };
   getPage: (state: RootState, id: string) => Page;
   getSize: (state: RootState, id: string) => number;
@@ -32,7 +32,7 @@ export function usePagedTimeline(
   // The connection can return while the error message is still open.
   const leaveUnlessLoaded = () => getHelpers(store.getState(), id).isLoaded || leave();
 
-  const { isRefreshing, refresh, retry, track } = useLoads(
+  const { refresh, retry, track } = useLoads(
     (reason) => {
       const state = store.getState();
       // Load all unread items and one read item, so that the list can show where the unread ones begin. After a return
@@ -51,15 +51,11 @@ export function usePagedTimeline(
     },
     { key: id, isQuiet: true },
   );
-  const older = useNextPages(
-    () =>
-      loadFurther(
-        () => getReach(store.getState(), id),
-        PAGE_SIZE,
-        (next) => track(store.dispatch(load({ id, ...next }))),
-      ),
-    () => getPage(store.getState(), id),
-  );
+  const older = useNextPages({
+    getReach: () => getReach(store.getState(), id),
+    pageSize: PAGE_SIZE,
+    loadPage: (next) => track(store.dispatch(load({ id, ...next }))),
+  });
 
-  return { ...helpers, ...older, isRefreshing, refresh: () => void refresh(), retry, isLastPage: isLastPage(page) };
+  return { ...helpers, ...older, refresh, retry, isLastPage: isLastPage(page) };
 }

@@ -29,7 +29,11 @@ export function useSaveGroup() {
     // Still saving: another press while the sheet closes would send the change again.
     if (meta.requestStatus === 'fulfilled') return isOpen() && close();
     end();
-    if (!isOpen() && reopen) ErrorMsg.showUnsaved(getTranslator(), payload, reopen);
+    if (!isOpen() && reopen) {
+      // The request has told of the failure in a toast, which the alert replaces.
+      Toast.hideType(ToastType.error);
+      ErrorMsg.showUnsaved(getTranslator(), payload, reopen);
+    }
     return false;
   };
   return { close, save, isSaving };

@@ -14,9 +14,6 @@ export function useSearchGroups() {
     isLoaded,
     /** Whether groups or colleagues are missing after a failure. */
     hasFailed: isError || members.hasFailed,
-    refresh: () => {
-      void groups.refresh();
-      void members.refresh();
-    },
+    refresh: () => Promise.all([groups.refresh(), members.refresh()]),
   };
 }

@@ -1,5 +1,4 @@
 import { getTranslator } from '@/i18n/getTranslator';
-import { i18n } from '@/i18n/i18n';
 import type { V2Chat } from '@/model/teamChat';
 import { getOverviewSections } from './getOverviewSections';
 import { getSortedGroups } from './getSortedGroups';
@@ -27,8 +26,6 @@ test('groups and people are found by any of their names and sorted together', ()
 });
 
 describe('the sections of the overview', () => {
-  beforeAll(() => i18n.changeLocale('en'));
-
   const chat = (id: string) => ({ id }) as V2Chat;
   const EMPTY = { unread: [], read: [], isEmpty: true, isLoading: false };
   const filled = (unread: string[], read: string[]) => ({

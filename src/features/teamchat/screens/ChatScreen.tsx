@@ -5,6 +5,7 @@ import { useLoads } from '@/core/helpers/useLoads';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { store } from '@/core/store/store';
 import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
+import { CLIPPED } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
@@ -13,8 +14,8 @@ import { ChatHeader } from '../components/chat/ChatHeader';
 import { ChatTimeline } from '../components/chat/ChatTimeline';
 import { DeletedMember } from '../components/chat/DeletedMember';
 import { Controller } from '../components/composer/Controller';
+import { useCurrentChat } from '../hooks/useCurrentChat';
 import { useMedia } from '../hooks/useMedia';
-import { useOpenChat } from '../hooks/useOpenChat';
 import { isDirectChat, isGroupChat } from '../logic/chatTypes';
 import { getGroupMembers } from '../state/chatActions';
 
@@ -22,7 +23,7 @@ const header = <ChatHeader />;
 
 /** A direct chat or a group: the messages and the composer. */
 function ChatScreen() {
-  const { id, chat } = useOpenChat();
+  const { id, chat } = useCurrentChat();
   const { ground } = useColours();
   const { bottom } = useSafeAreaInsets();
   const offset = useKeyboardStickyViewOffset();
@@ -54,6 +55,6 @@ function Surroundings({ id, isGroup }: { id: string; isGroup: boolean }) {
 
 export default withConnectionToast(ChatScreen, 'top');
 
-/** `overflow`: the keyboard pushes the content up, which must not cover the header. */
-const $screen: ViewStyle = { flex: 1, overflow: 'hidden' };
+/** The keyboard pushes the content up, which must not cover the header. */
+const $screen: ViewStyle = { flex: 1, ...CLIPPED };
 const $fill: ViewStyle = { flex: 1 };

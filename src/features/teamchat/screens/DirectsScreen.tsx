@@ -1,16 +1,13 @@
-import { ActivityIndicator, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useReturn } from '@/core/helpers/useReturn';
 import { navigate } from '@/core/navigation/navigationService';
 import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { store, useAppSelector } from '@/core/store/store';
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { getCommonBlurredHeaderHeight } from '@/design/headers/headerHeights';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
-import { colors } from '@/design/theme/colors';
+import { Spinner } from '@/design/loading/Spinner';
 import { TeamchatTimestamp } from '@/features/timeline/components/activity/TeamchatTimestamp';
-import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import type { V2Chat } from '@/model/teamChat';
@@ -20,31 +17,27 @@ import { getChatName } from '../logic/getChatName';
 import { getDirects } from '../state/chatActions';
 import { type DirectsDivider, getDirectsHelpers, getDirectsWithMessagesDividedByDate } from '../state/selectDirects';
 
-const refresh = () => void store.dispatch(getDirects());
+const refresh = () => store.dispatch(getDirects());
 
-/** The direct chats, grouped by the day of their last message. The overview has loaded them already. */
+/**
+ * The direct chats, grouped by the day of their last message. The overview, which stays mounted below this screen, loads
+ * them.
+ */
 export function DirectsScreen() {
   const { t } = useLocalization();
-  const labels = useControlLabels();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const items = useAppSelector(getDirectsWithMessagesDividedByDate);
   const { isLoading } = useAppSelector(getDirectsHelpers);
-  useReturn(async () => (await store.dispatch(getDirects({ silent: true }))).meta.requestStatus === 'fulfilled');
 
   const headerHeight = getCommonBlurredHeaderHeight(top);
   const empty = isLoading ? (
-    <ActivityIndicator
-      size="large"
-      color={colors.text.secondary}
-      aria-label={labels.loading}
-      style={{ marginTop: height * 0.3 - headerHeight }}
-    />
+    <Spinner size="large" style={{ marginTop: height * 0.3 - headerHeight }} />
   ) : (
     <EmptyState.Directs />
   );
   return (
-    <ListScreen title={t.teamchat.directs.title()} isRefreshing={isLoading && items.length > 0}>
+    <ListScreen title={t.teamchat.directs.title()}>
       <RecyclingList
         data={items}
         renderItem={renderItem}
@@ -53,7 +46,8 @@ export function DirectsScreen() {
         estimatedItemSize={80}
         contentContainerStyle={[$content, { paddingTop: headerHeight }]}
         ListEmptyComponent={empty}
-        refreshControl={<ThemedRefreshControl onRefresh={refresh} progressViewOffset={headerHeight} />}
+        onRefresh={refresh}
+        topOffset={headerHeight}
       />
     </ListScreen>
   );

@@ -27,7 +27,7 @@ export default function MediaScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Media'>>().params;
   const texts = useLocalization().t.teamchat.media;
   const attachments = useAppSelector((state) => getChatAttachments(state, id));
-  const { isLoading, isError, isRefreshing, refresh, retry, next } = useMedia(id);
+  const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useMedia(id);
   const leave = useLeaveRoute();
   useCloseLostChat(useAppSelector((state) => getChat(state, id, null)));
   return (
@@ -51,9 +51,13 @@ export default function MediaScreen() {
           </View>
         )}
         contentContainerStyle={$list}
-        isLoading={isLoading}
+        isLoading={!isLoaded}
         isError={isError}
-        skeleton={<SkeletonLoader />}
+        skeleton={
+          <View style={$loading}>
+            <SkeletonLoader />
+          </View>
+        }
         emptyTexts={texts.empty}
         Icon={FilesIllustration}
         onRetry={retry}
@@ -67,4 +71,6 @@ export default function MediaScreen() {
 
 const $skeleton: ViewStyle = { gap: 8, paddingHorizontal: 16, paddingTop: 8 };
 const $list: ViewStyle = { paddingTop: 8, paddingBottom: 100 };
+/** Keeps the first row in place when the files have loaded. */
+const $loading: ViewStyle = { paddingTop: 8 };
 const $row: ViewStyle = { paddingHorizontal: 16, paddingTop: 8 };

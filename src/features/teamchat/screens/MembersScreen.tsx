@@ -6,7 +6,6 @@ import type { TeamMember } from '@/core/store/team/team';
 import { NotLoaded } from '@/design/emptyState/NotLoaded';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Member } from '@/design/people/Member';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -40,7 +39,7 @@ export default function MembersScreen() {
         estimatedItemSize={48}
         renderScrollComponent={renderSheetScroll}
         contentContainerStyle={$list}
-        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+        onRefresh={refresh}
         // The user is a member too, so an empty list means that it has not loaded.
         ListEmptyComponent={<NotLoaded hasFailed={hasFailed} onRetry={retry} />}
       />

@@ -26,7 +26,6 @@ export default function NewMessageScreen() {
     try {
       await startChat(isGroup(receiver) ? receiver : { id: receiver.id });
     } catch (failure) {
-      haptic.error();
       if (navigation.isFocused()) ErrorMsg.showWithRetry(t, failure, () => void open(receiver));
     }
     end();

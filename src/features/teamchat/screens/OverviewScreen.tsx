@@ -7,7 +7,6 @@ import { useAppSelector } from '@/core/store/store';
 import { FAB } from '@/design/buttons/FAB';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
-import { Refreshing } from '@/design/lists/Refreshing';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { TeamchatSearch } from '@/features/search/components/TeamchatSearch';
@@ -20,7 +19,7 @@ import { useChats } from '../hooks/useChats';
 const writeMessage = withHaptic(() => openBottomSheet('NewMessage'));
 
 /** The first screen of the team chat: all chats and the search. */
-export const OverviewScreen = withConnectionToast(function OverviewScreen() {
+function Overview() {
   const { t } = useLocalization();
   const { ground: backgroundColor, surface: borderColor } = useColours();
   const { top } = useSafeAreaInsets();
@@ -36,8 +35,7 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
           <ScreenHeader.Tab title={t.teamChat.title()} />
         </View>
         <View style={$screen}>
-          {chats.isFailed ? <LoadFailed onRetry={chats.refresh} style={$failed} /> : <OverviewList {...chats} />}
-          <Refreshing isVisible={chats.isRefreshing} />
+          {chats.hasFailed ? <LoadFailed onRetry={chats.refresh} style={$failed} /> : <OverviewList {...chats} />}
         </View>
       </View>
       {/* Drawn over the list: unmounting the list would lose its scroll offset. */}
@@ -50,7 +48,9 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
       )}
     </View>
   );
-}, 'bottom');
+}
+
+export const OverviewScreen = withConnectionToast(Overview, 'bottom');
 
 const $screen: ViewStyle = { flex: 1 };
 const $header: ViewStyle = { paddingHorizontal: 16, paddingBottom: 12, borderBottomWidth: 1 };

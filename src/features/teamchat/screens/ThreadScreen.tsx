@@ -7,6 +7,7 @@ import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useRea
 import { store, useAppSelector } from '@/core/store/store';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { CLIPPED } from '@/design/theme/constants';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardStickyView, useKeyboardOverWindow } from '@/platform/KeyboardAvoidance';
 import { leaveEdit } from '../actions/editMessage';
@@ -74,5 +75,5 @@ function Thread({ id, threadId, messageId, attachmentId }: RouteParams['Thread']
 const offset = { opened: 20 };
 
 const $fill: ViewStyle = { flex: 1 };
-/** `overflow`: the keyboard pushes the content up, which must not cover the header. */
-const $content: ViewStyle = { flex: 1, overflow: 'hidden' };
+/** The keyboard pushes the content up, which must not cover the header. */
+const $content: ViewStyle = { flex: 1, ...CLIPPED };

@@ -1,20 +1,17 @@
-import { ActivityIndicator, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useAppSelector } from '@/core/store/store';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { getCommonBlurredHeaderHeight } from '@/design/headers/headerHeights';
 import { icons } from '@/design/icons/icons';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useViewableItems } from '@/design/lists/useViewableItems';
+import { Spinner } from '@/design/loading/Spinner';
 import { Divider } from '@/design/stackSheet/Divider';
-import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { OlderPages } from '@/features/timeline/components/list/OlderPages';
-import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TeamchatThread } from '@/model/teamChat';
 import { getVerticalQuickActionsForReadThreadMessages } from '../actions/getVerticalQuickActionsForReadThreadMessages';
@@ -26,7 +23,6 @@ import { getThreadsMessagesWithUnreadMap } from '../state/selectThreads';
 /** The threads in which the user takes part, latest activity first. */
 export function ThreadsScreen() {
   const { t } = useLocalization();
-  const labels = useControlLabels();
   const { ink } = useColours();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -37,17 +33,9 @@ export function ThreadsScreen() {
   const openMenu = () => openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForReadThreadMessages() });
   const headerHeight = getCommonBlurredHeaderHeight(top);
   const $low = { marginTop: height * 0.25 - headerHeight };
-  const getEmptyView = () => {
-    if (threads.isError) return <LoadFailed onRetry={() => void threads.retry()} style={$low} />;
-    if (!threads.isLoaded)
-      return <ActivityIndicator size="large" color={colors.text.secondary} aria-label={labels.loading} style={$low} />;
-    const { title, description } = t.teamchat.threads.empty;
-    return <EmptyState.Stacksheet title={title()} description={description()} style={$low} />;
-  };
   return (
     <ListScreen
       title={t.teamchat.threads.title()}
-      isRefreshing={threads.isRefreshing}
       ExitIcon={<icons.ellipsis size={22} color={ink} />}
       onExitPress={openMenu}
     >
@@ -60,13 +48,23 @@ export function ThreadsScreen() {
         ItemSeparatorComponent={Line}
         onViewableItemsChanged={onViewableItemsChanged}
         onEndReached={threads.next}
-        ListEmptyComponent={getEmptyView()}
+        ListEmptyComponent={
+          <ListStandIn
+            isError={threads.isError}
+            isLoading={!threads.isLoaded}
+            skeleton={<Spinner size="large" style={$low} />}
+            emptyTexts={t.teamchat.threads.empty}
+            style={$low}
+            onRetry={threads.retry}
+          />
+        }
         ListFooterComponent={
           messages.length > 0 && !threads.isLastPage ? (
             <OlderPages isError={threads.isNextPageError} onRetry={threads.next} />
           ) : null
         }
-        refreshControl={<ThemedRefreshControl onRefresh={threads.refresh} progressViewOffset={headerHeight} />}
+        onRefresh={threads.refresh}
+        topOffset={headerHeight}
         contentContainerStyle={{ paddingTop: headerHeight + 16, paddingBottom: TAB_BAR_HEIGHT + 30 }}
       />
     </ListScreen>

@@ -11,9 +11,9 @@ import { selectMemberById, selectMembers } from '@/core/store/team/selectors';
 import { updateMember } from '@/core/store/team/team';
 import Confirm from '@/design/confirm/Confirm';
 import { Toast } from '@/design/toasts/Toast';
-import { getTranslator } from '@/i18n/getTranslator';
 import type { V2Chat } from '@/model/teamChat';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getOverviewChats } from '../state/chatActions';
 import { addGroupMembers, addGroups, removeGroups } from '../state/groups';
@@ -44,9 +44,8 @@ beforeEach(async () => {
   await waitFor(() => expect(Toast.getCurrent()).toBeNull());
 });
 
-const t = getTranslator;
 const group = () => getGroup(store.getState(), id);
-const getStored = () => platform.control.world.workspaces.get(platform.workspaceIds[0])?.chats.get(id);
+const getStored = () => platform.workspace.chats.get(id);
 /** Presses the last match: screens below the visible one are also in the document. */
 const press = async (role: string, name: string | RegExp) => {
   const found = await screen.findAllByRole(role, { name });
@@ -65,13 +64,12 @@ test('an owner leaves a group only after it has another owner', async () => {
   const heir = group()?.members.find((member) => member.id !== ownId)?.id;
   const { open, routes } = renderRoutes({ About, TransferOwnership, Confirm });
   await open('About', { id, type: 'group' });
-  const { about, inviteMembers, leave } = t().teamchat;
-  screen.getByRole('button', { name: `${about.actions.general.members()} ${group()?.members.length}` });
-  await press('button', about.actions.actions.leave());
+  screen.getByRole('button', { name: `Users ${group()?.members.length}` });
+  await press('button', 'Leave group');
   await choose(heir);
-  await press('button', inviteMembers.save());
-  await screen.findByText(leave.alert.description(group()?.name ?? ''));
-  await press('button', leave.alert.ok());
+  await press('button', 'Save');
+  await screen.findByText(new RegExp(`leave the group "${group()?.name}"`));
+  await press('button', 'Leave group');
   await waitFor(() => expect(routes()).toEqual(['Main']));
   expect(group()).toBeNull();
   await waitFor(() => expect(getStored()?.memberIds).not.toContain(ownId));
@@ -83,7 +81,7 @@ test('an owner does not leave if the change of the owner is refused', async () =
   const { open, routes } = renderRoutes({ TransferOwnership, Confirm });
   await open('TransferOwnership', { id });
   await choose(group()?.members.find((member) => member.id !== ownId)?.id);
-  await press('button', t().teamchat.inviteMembers.save());
+  await press('button', 'Save');
   await waitFor(() => expect(Toast.getCurrent()?.props?.title).toContain(group()?.name));
   expect(routes()).toEqual(['Main', 'TransferOwnership']);
   expect(group()?.owner?.id).toBe(ownId);
@@ -95,8 +93,8 @@ test('a user who closes the sheet during the change of the owner is not asked to
   const { open, routes } = renderRoutes({ TransferOwnership, Confirm });
   await open('TransferOwnership', { id });
   await choose(heir);
-  await press('button', t().teamchat.inviteMembers.save());
-  await press('button', 'Schließen');
+  await press('button', 'Save');
+  await press('button', 'Close');
   await waitFor(() => expect(routes()).toEqual(['Main']));
   await waitFor(() => expect(getStored()?.ownerId).toBe(heir));
   // The answer to a later request arrives after the one to the change.
@@ -115,19 +113,18 @@ test('sheets of a group close when it is deleted', async () => {
 
 test('the sheets of a group show no guesses until it has loaded', async () => {
   store.dispatch(removeGroups([id]));
-  const { about, members, privacy } = t().teamchat;
   platform.control.fault({ request: `GET /teamchat/v1/chats/${id}`, status: 500, times: 9 });
   const { open } = renderRoutes({ About, Members, Privacy });
   await open('About', { id, type: 'group' });
-  await screen.findByText(about.actions.general.name());
-  expect(screen.queryByText(about.actions.actions.unmute())).toBeNull();
+  await screen.findByText('Name & description');
+  expect(screen.queryByText('Turn on notifications')).toBeNull();
   await open('Members', { id });
-  await waitFor(() => expect(screen.getAllByText(about.actions.general.members())).toHaveLength(2));
-  expect(screen.queryByText(members.title(1))).toBeNull();
+  await waitFor(() => expect(screen.getAllByText('Users')).toHaveLength(2));
+  expect(screen.queryByText('User (1)')).toBeNull();
   await open('Privacy', { id });
-  await screen.findByText(privacy.title());
+  await screen.findByText('Privacy');
   expect(screen.queryByRole('switch')).toBeNull();
-  const retry = await screen.findByText(t().common.retry());
+  const retry = await screen.findByText('Try again');
   platform.control.clearFaults();
   fireEvent.click(retry);
   const isClosed = getStored()?.visibilityStatus === 'CLOSED';
@@ -143,7 +140,7 @@ test('a retry shows the members of a group if the team could not be loaded', asy
   forgetAnswers();
   platform.control.fault({ request: 'GET /v1/users', status: 500, times: 9 });
   await renderRoutes({ Members }).open('Members', { id });
-  const retry = await screen.findByText(t().common.retry());
+  const retry = await screen.findByText('Try again');
   platform.control.clearFaults();
   fireEvent.click(retry);
   await screen.findByText(new RegExp(name));
@@ -161,47 +158,44 @@ test('a member whom a colleague adds while the user chooses members stays in the
   ];
   getStored()?.memberIds.push(...users.map((user) => user.id));
   await act(async () => void store.dispatch(addGroupMembers({ chatId: id, users })));
-  await press('button', t().teamchat.inviteMembers.save());
+  await press('button', 'Save');
   await waitFor(() => expect(getStored()?.memberIds).toContain(first?.id));
   expect(getStored()?.memberIds).toEqual(expect.arrayContaining([...users.map((user) => user.id), ownId]));
-  expect(platform.control.received({ request: `DELETE /teamchat/v1/chats/${id}/members` })).toEqual([]);
+  expect(platform.control.received(`DELETE /teamchat/v1/chats/${id}/members`)).toEqual([]);
 });
 
 test('saving a description keeps the name that a colleague has changed meanwhile', async () => {
   await renderRoutes({ Information }).open('Information', { id });
-  const { description } = t().teamchat.information.actions;
-  fireEvent.change(await screen.findByRole('textbox', { name: description.title() }), { target: { value: 'Neu' } });
+  fireEvent.change(await screen.findByRole('textbox', { name: 'Description' }), { target: { value: 'Neu' } });
   await act(async () => void store.dispatch(addGroups([{ ...(group() as V2Chat), name: 'Anders' }])));
-  await press('button', t().teamchat.information.save());
+  await press('button', 'Save');
   await waitFor(() => expect(getStored()).toMatchObject({ name: 'Anders', description: 'Neu' }));
 });
 
 test('a description stays in the form when it is refused', async () => {
   platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 500 });
   await renderRoutes({ Information }).open('Information', { id });
-  const { information } = t().teamchat;
-  const field = await screen.findByRole('textbox', { name: information.actions.description.title() });
+  const field = await screen.findByRole('textbox', { name: 'Description' });
   fireEvent.change(field, { target: { value: 'Lang überlegt' } });
-  await press('button', information.save());
+  await press('button', 'Save');
   await waitFor(() => expect(Toast.getCurrent()?.props?.title).toContain(group()?.name));
   expect(field).toHaveProperty('value', 'Lang überlegt');
-  await press('button', information.save());
+  await press('button', 'Save');
   await waitFor(() => expect(getStored()?.description).toBe('Lang überlegt'));
 });
 
 test('a description that is refused after the form was left can be saved again', async () => {
   platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 409, delay: 300 });
   await renderRoutes({ Information }).open('Information', { id });
-  const { information } = t().teamchat;
-  const find = () => screen.findByRole('textbox', { name: information.actions.description.title() });
+  const find = () => screen.findByRole('textbox', { name: 'Description' });
   fireEvent.change(await find(), { target: { value: 'Lang überlegt' } });
-  await press('button', information.save());
-  await press('button', 'Schließen');
+  await press('button', 'Save');
+  await press('button', 'Close');
   await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
-  const { id: alertId = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
-  act(() => alertQueue.answer(alertId, buttons.at(-1)));
+  expect(Toast.getCurrent()?.isVisible).not.toBe(true);
+  await answerAlert('last');
   expect(await find()).toHaveProperty('value', 'Lang überlegt');
-  await press('button', information.save());
+  await press('button', 'Save');
   await waitFor(() => expect(getStored()?.description).toBe('Lang überlegt'));
 });
 

@@ -2,7 +2,7 @@ import { store } from '@/core/store/store';
 import type { TeamchatAttachment, TeamchatTimelineItem } from '@/model/teamChat';
 import { addAttachments } from './attachments';
 import { getAttachments, sendTeamchatMessage } from './messageActions';
-import { getAttachmentsPage, getChatAttachments } from './selectAttachments';
+import { getAttachmentsReach, getChatAttachments } from './selectAttachments';
 
 const { dispatch, getState } = store;
 
@@ -25,5 +25,5 @@ test("a chat's files are one list, newest first, whether loaded, sent or told li
   // The answer lacks the file "sent": its message was deleted during a lost connection.
   load([toFile('live', 5), toFile('new', 3)], 0, true);
   expect(getIds()).toEqual(['live', 'new', 'old']);
-  expect(getAttachmentsPage(getState(), 'chat').current).toBe(3);
+  expect(getAttachmentsReach(getState(), 'chat').page.current).toBe(3);
 });

@@ -3,7 +3,7 @@ import { sleep } from '@/core/helpers/sleep';
 import { getActor } from '@/core/session/Actor';
 import { inTurn } from '@/core/store/inTurn';
 import { type AppDispatch, createAppThunk } from '@/core/store/store';
-import type { PageLoad } from '@/core/store/timelines';
+import type { TimelineLoad } from '@/core/store/timelines';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
@@ -37,7 +37,7 @@ type MembersChange<Data> = Change<Data> & {
 };
 
 /** Somebody who is or becomes a member of a group. */
-export type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
+export type GroupPerson = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
 
 /** Loads all groups and direct chats. `silent` shows no loading indicator. */
 export const getOverviewChats = createAppThunk(
@@ -78,7 +78,7 @@ export const getChat = createAppThunk(
 type Joining = {
   id: string;
   /** The signed-in user. */
-  member: Partial<Person>;
+  member: Partial<GroupPerson>;
   /** The group, if it is known. Otherwise it is in the list as soon as it has loaded. */
   fallback?: V2Chat;
 };
@@ -139,7 +139,7 @@ export const getGroupMembers = createAppThunk(
   },
 );
 
-const getIds = (people: readonly Person[] = []) => people.map(({ id }) => id);
+const getIds = (people: readonly GroupPerson[] = []) => people.map(({ id }) => id);
 
 /** Loads the item with which the chat tells who has joined or left. */
 function reloadNewestPage(dispatch: AppDispatch, id: string) {
@@ -149,7 +149,7 @@ function reloadNewestPage(dispatch: AppDispatch, id: string) {
 /** `members` are all members after the change. */
 export const updateGroupMembers = createChange(
   'v2teamchat/updateGroupMembers',
-  async ({ id, members, fallback, isUserRemoved }: MembersChange<{ members: Person[] }>, dispatch) => {
+  async ({ id, members, fallback, isUserRemoved }: MembersChange<{ members: GroupPerson[] }>, dispatch) => {
     const wanted = getIds(members);
     const former = getIds(fallback.members);
     const added = wanted.filter((one) => !former.includes(one));
@@ -186,7 +186,7 @@ export const searchForGroups = createAppThunk('v2teamchat/searchGroups', async (
 
 export const getThreads = createAppThunk(
   'v2teamchat/getThreads',
-  async ({ page, size }: Omit<PageLoad, 'id'> | undefined = {}) => {
+  async ({ page, size }: Omit<TimelineLoad, 'id'> | undefined = {}) => {
     const { data } = await RestApi.teamchat.getThreads({ page, size });
     return data;
   },

@@ -31,16 +31,11 @@ import { getThreadMessages } from './selectThread';
 beginAnew();
 
 const { dispatch } = store;
-const getWorkspace = () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  if (!workspace) throw new Error('The demo data has no workspace');
-  return workspace;
-};
 const colleague = { id: 'colleague', globalId: '', firstName: 'Mia', lastName: 'Kern', isDeleted: false };
-const getMe = () => [...getWorkspace().members.values()][0] ?? { id: '' };
+const getMe = () => [...platform.workspace.members.values()][0] ?? { id: '' };
 /** The id of the chat with the most messages. */
 function getChatId() {
-  const [longest] = [...getWorkspace().chatItems].sort(([, a], [, b]) => b.length - a.length);
+  const [longest] = [...platform.workspace.chatItems].sort(([, a], [, b]) => b.length - a.length);
   return longest?.[0] ?? '';
 }
 const getAll = (id: string) => getChatMessages(store.getState(), id);
@@ -56,7 +51,7 @@ test('a late answer to sending neither undoes an edit nor brings a deleted messa
   await reload(chatId);
   platform.control.fault({ request: 'POST /teamchat/v1/messages', delay: 300, times: 2, after: true });
   const sending = [write(chatId, 'Helo'), write(chatId, 'Wrong chat')];
-  const getSent = () => getWorkspace().chatItems.get(chatId)?.slice(-2) ?? [];
+  const getSent = () => platform.workspace.chatItems.get(chatId)?.slice(-2) ?? [];
   await waitFor(() =>
     expect(
       getSent()
@@ -77,7 +72,7 @@ test('a late answer to sending neither undoes an edit nor brings a deleted messa
 test('changes show at once, are undone when refused, and get the values that the platform answers', async () => {
   const chatId = getChatId();
   await reload(chatId);
-  const [conversationId = ''] = getWorkspace().conversations.keys();
+  const [conversationId = ''] = platform.workspace.conversations.keys();
   const shared = await dispatch(shareConversation({ chatId, conversationId, message: 'Look' })).unwrap();
   const first = await write(chatId, 'first');
   const parent = await write(chatId, 'parent');
@@ -211,8 +206,8 @@ test('a refresh keeps the page position and removes messages deleted during a lo
   expect(before).toHaveLength(45);
 
   const [newest, ...others] = before as [TeamchatTimelineItem, ...TeamchatTimelineItem[]];
-  const items = getWorkspace().chatItems.get(chatId) ?? [];
-  getWorkspace().chatItems.set(
+  const items = platform.workspace.chatItems.get(chatId) ?? [];
+  platform.workspace.chatItems.set(
     chatId,
     items.filter(({ id }) => id !== newest.id),
   );
@@ -247,7 +242,7 @@ test('a message that a load lacks is removed, also when its last change got no a
 
 test('an old message from the list of threads shows only when all newer ones are loaded', async () => {
   const chatId = getChatId();
-  const items = getWorkspace().chatItems.get(chatId) ?? [];
+  const items = platform.workspace.chatItems.get(chatId) ?? [];
   const old = items.findLast(({ id }, index) => index < items.length - 60 && items.some((one) => one.parentId === id));
   const getRows = () => getChatMessagesWithDateDividers(store.getState(), chatId).messages.map(({ id }) => id);
   await dispatch(getThreads({ size: 100 }));

@@ -8,12 +8,12 @@ import { isGroupChat } from '../logic/chatTypes';
 import {
   archiveChat,
   deleteChat,
+  type GroupPerson,
   getChat,
   getGroupMembers,
   getGroups,
   getOverviewChats,
   joinGroup,
-  type Person,
   removeMembersFromGroup,
   updateGroup,
   updateGroupMembers,
@@ -27,15 +27,15 @@ const initialState = { ...IDLE, groups: groupRecords.getInitialState() };
 type GroupsState = typeof initialState;
 
 type Members = readonly GroupMemberRef[];
-const toMemberRef = ({ id, globalId, isDeleted = false }: Person): GroupMemberRef => ({ id, globalId, isDeleted });
+const toMemberRef = ({ id, globalId, isDeleted = false }: GroupPerson): GroupMemberRef => ({ id, globalId, isDeleted });
 
-const withMembers = (members: Members = [], people: readonly Person[]): GroupMemberRef[] => [
+const withMembers = (members: Members = [], people: readonly GroupPerson[]): GroupMemberRef[] => [
   ...members,
   ...people.filter(({ id }) => !members.some((one) => one.id === id)).map(toMemberRef),
 ];
 const withoutMembers = (members: Members = [], ids: readonly string[]) => members.filter(({ id }) => !ids.includes(id));
 
-const hearJoined = groupRecords.defineNews('joined', ({ members }, people: readonly Person[]) => ({
+const hearJoined = groupRecords.defineNews('joined', ({ members }, people: readonly GroupPerson[]) => ({
   members: withMembers(members, people),
 }));
 const hearLeft = groupRecords.defineNews('left', ({ members }, ids: readonly string[]) => ({
@@ -137,7 +137,7 @@ export const groups = createSlice({
           fallback.members,
           members.map(({ id }) => id),
         ).map(({ id }) => id);
-        const isNew = ({ id }: Person) => !fallback.members.some((one) => one.id === id);
+        const isNew = ({ id }: GroupPerson) => !fallback.members.some((one) => one.id === id);
         return { members: withMembers(withoutMembers(group.members, removed), members.filter(isNew)) };
       },
     });

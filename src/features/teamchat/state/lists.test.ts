@@ -157,7 +157,7 @@ test('saving the members of a group does not bring back somebody whom a colleagu
 
 test('members that load meanwhile do not bring back an old name of their group', async () => {
   const { id } = findGroup('Lieferplanung');
-  const stored = platform.control.world.workspaces.get(platform.workspaceIds[0])?.chats.get(id);
+  const stored = platform.workspace.chats.get(id);
   Object.assign(stored ?? {}, { name: 'Touren' });
   const overview = dispatch(getOverviewChats());
   await dispatch(getGroupMembers({ id }));
@@ -238,7 +238,7 @@ test('a chat that is in no list is loaded with its first message', async () => {
 test('a thread that is not in the list is loaded with its first reply', async () => {
   await dispatch(getThreads());
   const own = getSignedInUserIds(getState()).id;
-  const items = [...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.chatItems.values() ?? [])].flat();
+  const items = [...platform.workspace.chatItems.values()].flat();
   const parent = items.find(
     ({ id, authorId, parentId }) => authorId === own && !parentId && !items.some((one) => one.parentId === id),
   );

@@ -4,7 +4,7 @@ import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import type { TeamMember } from '@/core/store/team/team';
-import type { PageLoad } from '@/core/store/timelines';
+import type { TimelineLoad } from '@/core/store/timelines';
 import type { TeamchatMessageRequest, TeamchatTimelineItem, TimelineDeleteEvent } from '@/model/teamChat';
 
 // Several slices handle these actions. To avoid circular imports this file must import no slice.
@@ -15,7 +15,7 @@ function requireId(id: unknown): asserts id {
 
 export const getChatTimeline = createAppThunk(
   'v2teamchat/getChatTimeline',
-  async ({ id, page, size }: PageLoad, { signal }) => {
+  async ({ id, page, size }: TimelineLoad, { signal }) => {
     requireId(id);
     const { data } = await RestApi.teamchat.getChatTimeline({ id, page, size, signal });
     return data;
@@ -24,18 +24,21 @@ export const getChatTimeline = createAppThunk(
 
 export const getThreadTimeline = createAppThunk(
   'v2teamchat/getThreadTimeline',
-  async ({ id, page, size }: PageLoad, { signal }) => {
+  async ({ id, page, size }: TimelineLoad, { signal }) => {
     requireId(id);
     const { data } = await RestApi.teamchat.getThreadTimeline({ id, page, size, signal });
     return data;
   },
 );
 
-export const getAttachments = createAppThunk('v2teamchat/getChatAttachments', async ({ id, page, size }: PageLoad) => {
-  requireId(id);
-  const { data } = await RestApi.teamchat.getChatAttachments({ id, page, size });
-  return data;
-});
+export const getAttachments = createAppThunk(
+  'v2teamchat/getChatAttachments',
+  async ({ id, page, size }: TimelineLoad) => {
+    requireId(id);
+    const { data } = await RestApi.teamchat.getChatAttachments({ id, page, size });
+    return data;
+  },
+);
 
 async function post(request: TeamchatMessageRequest, by?: ByActor): Promise<TeamchatTimelineItem> {
   const { data } = await RestApi.teamchat.sendTeamchatMessage(request, by);

@@ -1,6 +1,5 @@
 import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
-import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatAttachment } from '@/model/teamChat';
 import { files } from './attachments';
 import { getTeamchat } from './v2teamchat';
@@ -19,7 +18,5 @@ export const getAttachmentsHelpers = createHelpersSelector(getList);
 
 /** How far the files are loaded. */
 export const getAttachmentsReach = (state: RootState, chatId?: string) => files.getReach(getList(state, chatId));
-
-export const getAttachmentsPage = (state: RootState, chatId?: string) => getList(state, chatId)?.page ?? EMPTY_PAGE;
 
 export const getAttachmentsSize = (state: RootState, chatId?: string) => getChatAttachments(state, chatId).length;

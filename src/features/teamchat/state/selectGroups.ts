@@ -45,7 +45,7 @@ export const getGroup = (state: RootState, id?: string | null): V2Chat | null =>
 /** Without changes whose outcome is unknown: a form compares with it whether there is still something to save. */
 export const getGroupToEdit = createSelector(
   [(state: RootState) => getState(state).groups, (_: RootState, id: string) => id],
-  groupRecords.getCertain,
+  groupRecords.getWithoutUnsure,
 );
 
 export const getOverviewGroups = createSelector([selectAll, getUnreadChatsById], (groups, unread) =>

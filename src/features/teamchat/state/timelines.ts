@@ -18,7 +18,8 @@ export const timelines = createTimelines<TeamchatTimelineItem>({
 });
 
 /** An empty record also means that there are none. */
-const hasReplies = ({ replies }: TeamchatTimelineItem) => !!replies && Object.keys(replies).length > 0;
+export const hasReplies = ({ replies }: Pick<TeamchatTimelineItem, 'replies'>) =>
+  !!replies && Object.keys(replies).length > 0;
 
 /** The change for a deleted message. One with replies stays as an empty item, since its thread still exists. */
 export const toDeleted = (item: TeamchatTimelineItem) =>

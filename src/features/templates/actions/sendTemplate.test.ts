@@ -28,12 +28,10 @@ beforeEach(async () => {
 });
 
 test('a template can be the first message of a conversation, and nothing is lost when it is refused', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const channel = [...(workspace?.channels.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
-  const contact = [...(workspace?.contacts.values() ?? [])].find(({ handles }) =>
-    handles.some((h) => h.type === 'PHONE'),
-  );
-  const template = [...(workspace?.templates.values() ?? [])].find(({ header }) => header?.type === 'IMAGE');
+  const { workspace } = platform;
+  const channel = [...workspace.channels.values()].find(({ type }) => type === 'WHATS_APP');
+  const contact = [...workspace.contacts.values()].find(({ handles }) => handles.some((h) => h.type === 'PHONE'));
+  const template = [...workspace.templates.values()].find(({ header }) => header?.type === 'IMAGE');
   if (!channel || !contact || !template) throw new Error('The demo data lack what this test needs');
   const phone = contact.handles.find(({ type }) => type === 'PHONE');
   const beginning: Beginning = {
@@ -77,9 +75,7 @@ test('a template can be the first message of a conversation, and nothing is lost
   const sent = getChatMessages(store.getState(), conversationId);
   expect(sent.filter((entry) => 'headerAttachment' in entry && entry.headerAttachment)).toHaveLength(1);
   expect(unsentTemplates.get(getUnsentKey(id, template.id))).toBeUndefined();
-  const posted = platform.control
-    .received({ request: 'POST /v4/messages' })
-    .map(({ body }) => body as SendMessageRequest);
+  const posted = platform.control.received('POST /v4/messages').map(({ body }) => body as SendMessageRequest);
   expect(posted).toMatchObject([
     {
       receiver: { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId: channel.id, contactHandleId: phone?.id },
@@ -89,9 +85,9 @@ test('a template can be the first message of a conversation, and nothing is lost
 });
 
 test('the values of a refused template are kept, also in another workspace, but not over newer ones or for the next user', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const conversation = [...(workspace?.conversations.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
-  const template = [...(workspace?.templates.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
+  const { workspace } = platform;
+  const conversation = [...workspace.conversations.values()].find(({ type }) => type === 'WHATS_APP');
+  const template = [...workspace.templates.values()].find(({ type }) => type === 'WHATS_APP');
   if (!conversation || !template) throw new Error('The demo data lack what this test needs');
   const { id } = conversation;
   await store.dispatch(getConversationDetails(id)).unwrap();

@@ -1,4 +1,3 @@
-import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { openComposer } from '@/features/composer/actions/newConversation';
@@ -12,7 +11,11 @@ import { getSuffixesFromTemplateForm, getVariablesFromTemplateForm, type Templat
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import { toTemplateMessage } from './toTemplateMessage';
 
-async function toPayload(template: MessageTemplate, form: TemplateForm, actor: Actor): Promise<TemplateMessagePayload> {
+async function preparePayload(
+  template: MessageTemplate,
+  form: TemplateForm,
+  actor: Actor,
+): Promise<TemplateMessagePayload> {
   const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : [], actor).uploadForWhatsAppHeader();
   return {
     type: 'WHATS_APP_TEMPLATE',
@@ -35,11 +38,10 @@ export async function sendTemplate(place: string, template: MessageTemplate, for
   try {
     await sendToCustomer(conversationId, {
       template: toTemplateMessage(template, form),
-      toPayload: (_, { actor }) => toPayload(template, form, actor),
+      preparePayload: (_, { actor }) => preparePayload(template, form, actor),
     });
     return true;
   } catch (failure) {
-    haptic.error();
     // After a sign-out the next user would find them. Values typed since in the same template are newer and stay.
     if (!actor.hasSignedOut && !unsentTemplates.get(key)) unsentTemplates.set(key, form);
     const reopen = () => {

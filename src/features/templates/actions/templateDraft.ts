@@ -46,7 +46,7 @@ export async function restoreTemplateForm(
 }
 
 /** The draft to save for a template. Uploads the header's file first, since a draft contains only the ids of files. */
-export async function toTemplateDraft(template: MessageTemplate, form: TemplateForm) {
+export async function prepareTemplateDraft(template: MessageTemplate, form: TemplateForm) {
   const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : []).uploadForWhatsAppHeader();
   return getWriteDraftDTOFromV4SendMessagePayload({
     type: 'WHATS_APP_TEMPLATE',

@@ -6,16 +6,15 @@ import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getDraftWriter } from '@/features/composer/actions/getDraftWriter';
-import { toSlot } from '@/features/composer/actions/takeOverDraft';
 import { takeOverNews } from '@/features/composer/actions/takeOverNews';
 import { getDraftKey } from '@/features/composer/logic/getDraftKey';
 import { saveDraft } from '@/features/composer/queries/drafts';
 import { draftSaved } from '@/features/composer/state/composers';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import type { WriteDraftDTO } from '@/model/draft';
+import { toSlot, type WriteDraftDTO } from '@/model/draft';
 import type { MessageTemplate } from '@/model/template';
 import { useFeatureFlag } from '@/platform/featureFlags';
-import { toTemplateDraft } from '../actions/templateDraft';
+import { prepareTemplateDraft } from '../actions/templateDraft';
 import type { TemplateForm } from '../logic/templateForm';
 
 /** In ms. A draft is saved when nothing was changed for this time. */
@@ -30,13 +29,13 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
   const isOn = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft);
   const isFocused = useIsFocused();
 
-  function save(toBody: () => Promise<WriteDraftDTO>, pause?: number) {
+  function save(prepareBody: () => Promise<WriteDraftDTO>, pause?: number) {
     const key = getDraftKey(conversationId, getInboxConversationById(store.getState(), conversationId));
     if (!key) return;
     const actor = getActor();
     const writer = getDraftWriter(conversationId);
     writer.add(async (isOutdated) => {
-      const body = await toBody();
+      const body = await prepareBody();
       if (!isOutdated()) await takeOverNews(apiClient, conversationId, key, body);
       if (isOutdated() || actor.hasSignedOut) return;
       // The platform's draft of the message is replaced: without this the composer would not save it again.
@@ -45,7 +44,7 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
       await saveDraft(apiClient, key, body);
     }, pause);
   }
-  const keep = useEffectEvent((values: TemplateForm) => save(() => toTemplateDraft(template, values), PAUSE));
+  const keep = useEffectEvent((values: TemplateForm) => save(() => prepareTemplateDraft(template, values), PAUSE));
   useEffect(() => {
     if (isOn && isFocused && form) keep(form);
   }, [isOn, isFocused, form]);

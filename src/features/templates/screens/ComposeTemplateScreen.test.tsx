@@ -8,8 +8,8 @@ import ComposeTemplate from './ComposeTemplateScreen';
 beginWithPlatform();
 
 test('the alert about an unsent template can replace an open one, whose values are kept', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const find = (title: string) => [...(workspace?.templates.values() ?? [])].find((one) => one.title === title);
+  const { workspace } = platform;
+  const find = (title: string) => [...workspace.templates.values()].find((one) => one.title === title);
   const [appointment, delivery] = [find('Liefertermin vorschlagen'), find('Lieferung angekündigt')];
   const { open } = renderRoutes({ ComposeTemplate });
   await open('ComposeTemplate', { conversationId: 'a', template: appointment });
@@ -23,20 +23,20 @@ test('the alert about an unsent template can replace an open one, whose values a
 });
 
 test('the picture of a template can be replaced by one button, which contains no other', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const template = [...(workspace?.templates.values() ?? [])].find(({ header }) => header?.type === 'IMAGE');
+  const { workspace } = platform;
+  const template = [...workspace.templates.values()].find(({ header }) => header?.type === 'IMAGE');
   const media = { id: 'a', uri: 'data:,', name: 'sofa.png', type: 'image/png' };
   unsentTemplates.set(getUnsentKey('c', template?.id ?? ''), { variables: {}, suffixes: {}, media });
   await renderRoutes({ ComposeTemplate }).open('ComposeTemplate', { conversationId: 'c', template });
-  await screen.findByRole('button', { name: 'Bild hochladen' });
+  await screen.findByRole('button', { name: 'Upload an image' });
   await screen.findByLabelText('sofa.png');
   expect(document.querySelector('button button')).toBeNull();
 });
 
 test('a draft whose picture is not found has none, instead of the example of the template', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const template = [...(workspace?.templates.values() ?? [])].find(({ header }) => header?.exampleFile);
+  const { workspace } = platform;
+  const template = [...workspace.templates.values()].find(({ header }) => header?.exampleFile);
   const draftTemplate = { variableValues: [], headerFileId: 'lost' };
   await renderRoutes({ ComposeTemplate }).open('ComposeTemplate', { conversationId: 'd', template, draftTemplate });
-  expect(await screen.findByText('Bild hochladen')).toBeTruthy();
+  await screen.findByText('Upload an image');
 });

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
 import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
+import { useBusy } from '@/design/shared/useBusy';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -34,15 +34,14 @@ function ComposeTemplate(params: Params) {
   const { preview, compose } = t.conversation.composeTemplate;
   const control = useTemplateForm(params);
   useTemplateDraft(conversationId, template, control.form);
-  const isDone = useRef(false);
+  const { begin } = useBusy();
   const isText = template.type === TemplateTypes.CUSTOM;
 
   const press = () => {
     haptic.medium();
+    const form = control.submit();
     // The button can still be pressed while the screen closes.
-    const form = isDone.current ? undefined : control.submit();
-    if (!form) return;
-    isDone.current = true;
+    if (!form || !begin()) return;
     dismissKeyboard();
     closeTemplateScreens();
     if (isText) insertTemplate(conversationId, template, form);
@@ -69,6 +68,7 @@ function ComposeTemplate(params: Params) {
       </KeyboardAwareScrollView>
       {control.form && (
         <StackSheet.FloatingSave
+          variant="gradient"
           title={isText ? preview.select() : compose.send()}
           onPress={press}
           buttonStyle={$button}

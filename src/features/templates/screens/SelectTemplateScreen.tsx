@@ -7,7 +7,6 @@ import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useOpenFolders } from '@/design/select/useOpenFolders';
-import { Loading } from '@/design/sheet/Loading';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useConversationDetails } from '@/features/timeline/hooks/useConversationDetails';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -55,7 +54,6 @@ export default function SelectTemplateScreen() {
         <ListStandIn
           isError={hasDetailsFailed || (isError && !isWaiting)}
           isLoading={isWaiting}
-          skeleton={<Loading />}
           emptyTexts={texts.empty}
           onRetry={hasDetailsFailed ? details.retry : retry}
         />

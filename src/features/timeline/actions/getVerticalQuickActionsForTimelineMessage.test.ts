@@ -1,11 +1,8 @@
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
-import { i18n } from '@/i18n/i18n';
 import type { TimelineObject } from '@/model/timeline';
 import { addEntityToChat } from '../state/chat';
 import { getVerticalQuickActionsForTimelineMessage } from './getVerticalQuickActionsForTimelineMessage';
-
-beforeAll(() => i18n.changeLocale('en'));
 
 const inHours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString();
 const toWhatsApp = (openUntil: string) => ({

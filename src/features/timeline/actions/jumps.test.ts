@@ -17,8 +17,8 @@ let messageIds: string[];
 
 beginWithPlatform();
 beforeAll(() => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const [id, entries] = [...(workspace?.timelines ?? [])].find(([, one]) => one.length > 200) ?? ['', []];
+  const { workspace } = platform;
+  const [id, entries] = [...workspace.timelines].find(([, one]) => one.length > 200) ?? ['', []];
   conversationId = id;
   messageIds = entries.toReversed().map((entry: TimelineObject) => ('id' in entry ? entry.id : ''));
 });

@@ -1,4 +1,3 @@
-import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet, replaceToBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
@@ -8,6 +7,7 @@ import { closeThen, getDivider, swap } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
 import type { QuickActionEntry } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
+import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import { Modal } from '@/model/modal';
 import { deleteNote } from '../state/noteActions';
@@ -20,7 +20,7 @@ async function remove({ id, conversationId }: V2Note) {
   haptic.medium();
   const outcome = await store.dispatch(deleteNote({ noteId: id, conversationId }));
   // The store shows the note again. Tell the user why.
-  if (deleteNote.rejected.match(outcome)) ErrorMsg.show({ t: getTranslator(), error: outcome.payload });
+  if (deleteNote.rejected.match(outcome)) showFailure(getTranslator().notes.deleteNote(), outcome.payload);
 }
 
 /** The menu of a note. Only its author can edit and delete it. */

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
 import type { InboxConversation } from '@/features/inbox/state/types';
-import { getTranslator } from '@/i18n/getTranslator';
 import { canSendMessage } from './useCanSendMessage';
 import { useExpirationTimeUpdater } from './useExpirationTimeUpdater';
 
@@ -25,29 +24,28 @@ test.each<[what: string, Partial<InboxConversation> | undefined, isEnforced: boo
 });
 
 test('the countdown goes from days to the last minute and stops there', () => {
-  const { daysLeft, hoursLeft, minutesLeft, closedConversation } = getTranslator().conversation;
   const start = Date.now();
   const initialProps: Parameters<typeof useExpirationTimeUpdater>[0] = { expirationTime: start + 1440 * MINUTE };
   const { result, rerender } = renderHook(useExpirationTimeUpdater, { initialProps });
   const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * MINUTE));
-  expect(result.current.countdownText).toBe(daysLeft(1));
+  expect(result.current.countdownText).toBe('1 d to reply');
   wait(1);
-  expect(result.current.countdownText).toBe(hoursLeft(23));
+  expect(result.current.countdownText).toBe('23 h to reply');
   wait(1439 - 60);
-  expect(result.current.countdownText).toBe(hoursLeft(1));
+  expect(result.current.countdownText).toBe('1 hour left to reply');
   wait(1);
-  expect(result.current.countdownText).toBe(minutesLeft(59));
+  expect(result.current.countdownText).toBe('59 min to reply');
   wait(100);
-  expect(result.current.countdownText).toBe(minutesLeft(0));
+  expect(result.current.countdownText).toBe('0 min to reply');
   expect(jest.getTimerCount()).toBe(0);
   rerender({ expirationTime: Date.now() + 90 * MINUTE });
-  expect(result.current.countdownText).toBe(hoursLeft(1));
+  expect(result.current.countdownText).toBe('1 hour left to reply');
   // The phone sleeps longer than the time left.
   jest.setSystemTime(Date.now() + 1440 * MINUTE);
   act(() => jest.advanceTimersByTime(1000));
-  expect(result.current.countdownText).toBe(minutesLeft(0));
+  expect(result.current.countdownText).toBe('0 min to reply');
   rerender({ expirationTime: start, isClosed: true });
-  expect(result.current.countdownText).toBe(closedConversation());
+  expect(result.current.countdownText).toBe('Conversation closed');
   rerender({ expirationTime: undefined });
   expect(result.current.countdownText).toBe('');
 });

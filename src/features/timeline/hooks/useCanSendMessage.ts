@@ -21,6 +21,7 @@ export function canSendMessage(conversation: InboxConversation | undefined, isMi
  * changes or the app comes back.
  */
 export function useCanSendMessage(conversationId?: string): boolean {
+  'use no memo'; // The React compiler would drop `appState` from the dependencies.
   const conversation = useAppSelector((state) =>
     conversationId ? getInboxConversationById(state, conversationId) : undefined,
   );

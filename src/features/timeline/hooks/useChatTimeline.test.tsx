@@ -22,14 +22,14 @@ const Sheet = () => null;
 
 beginAnew();
 beforeEach(() => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  [id, { length }] = [...(workspace?.timelines ?? [])].find(([, entries]) => entries.length > 130) ?? ['', []];
+  const { workspace } = platform;
+  [id, { length }] = [...workspace.timelines].find(([, entries]) => entries.length > 130) ?? ['', []];
 });
 
 const shown = () => getChatSize(store.getState(), id);
 /** The page and the size of each request so far. */
 const asked = () =>
-  platform.control.received({ request: `GET /v9/conversations/${id}/timeline` }).map(({ url }) => {
+  platform.control.received(`GET /v9/conversations/${id}/timeline`).map(({ url }) => {
     const query = new URL(url, platform.origin).searchParams;
     return { page: Number(query.get('page')), size: Number(query.get('size')) };
   });

@@ -1,15 +1,20 @@
-import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
+import { useNextPages } from '@/core/helpers/useNextPages';
 import { store, useAppSelector } from '@/core/store/store';
 import { isNewPlace } from '@/features/composer/state/composer';
 import { getConversationUnreadCount } from '@/features/inbox/state/selectors';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize, isLastPage } from '@/model/paging';
-import { loadOlderEntries } from '../actions/loadOlderEntries';
 import { getTimeline } from '../state/actions';
-import { getChatClears, getChatHelpers, getChatPage, getChatSize, getIsTimelineLoaded } from '../state/selectors';
+import {
+  getChatClears,
+  getChatHelpers,
+  getChatPage,
+  getChatReach,
+  getChatSize,
+  getIsTimelineLoaded,
+} from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
-import { useNextPages } from './useNextPages';
 
 /**
  * Loads the timeline of a conversation: the newest entries, or the page of a search result, then older pages on demand.
@@ -36,17 +41,17 @@ export function useChatTimeline(id: string) {
           // The page of a search result was found for the usual size.
           size: startPage > 0 ? CS_V5_DEFAULT_SIZE_PER_PAGE : getReloadSize(wanted),
           keepPage: true,
-          cache: reason === 'refresh' ? PAST_THE_CACHE : undefined,
         }),
       );
     },
     { key: `${id} ${startPage} ${clears}`, isQuiet: true },
   );
 
-  const older = useNextPages(
-    () => loadOlderEntries(id, track),
-    () => getChatPage(store.getState(), id),
-  );
+  const older = useNextPages({
+    getReach: () => getChatReach(store.getState(), id),
+    pageSize: CS_V5_DEFAULT_SIZE_PER_PAGE,
+    loadPage: (next) => track(store.dispatch(getTimeline({ id, ...next }))),
+  });
 
   return {
     isLoaded,

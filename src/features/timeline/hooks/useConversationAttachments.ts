@@ -4,7 +4,7 @@ import { getAttachments, getAttachmentsHelpers } from '../state/attachments';
 
 /** Loads all files of a conversation. It goes on behind the lightbox, which pages through them. */
 export function useConversationAttachments(id = '') {
-  const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
+  const helpers = useAppSelector((state) => getAttachmentsHelpers(state, id));
   const { refresh } = useLoads(() => store.dispatch(getAttachments(id)), { key: id, staysOnBlur: true });
-  return { isLoading, isError, refresh };
+  return { ...helpers, refresh };
 }

@@ -6,7 +6,7 @@ test.each<[string, InboxConversation['contact'], string, string]>([
   ['by its display name', { id: '1', displayName: 'Ada L.', email: 'ada@acme.test' }, 'Ada L.', 'ada@acme.test'],
   ['by its trimmed names', { id: '2', firstName: ' Ada ', displayName: '' }, 'Ada', ''],
   ['by its address, which is not repeated', { id: '3', email: 'ada@acme.test' }, 'ada@acme.test', ''],
-  ['as unknown', { id: '4' }, 'Unbekannt', ''],
+  ['as unknown', { id: '4' }, 'Unknown', ''],
 ])('a contact is named %s', (_, contact, title, description) => {
   const t = getTranslator();
   expect(getConversationName(t, { contact })).toBe(title);

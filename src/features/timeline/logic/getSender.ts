@@ -16,7 +16,7 @@ export type SenderIdentity = {
 /** "inbound": from the customer. "system": an automatic greeting, shown on the company's side. */
 export type SenderVariant = 'system' | 'inbound' | 'outbound';
 
-export type SentMessage = {
+export type SenderFields = {
   messageSource?: string;
   sentBySource?: Partial<MessageSender> | null;
   sentBy?: Partial<MessageSender> | null;
@@ -30,7 +30,7 @@ type SenderContext = {
 
 const WELCOMES = ['OPT_IN_WELCOME', 'WELCOME_MESSAGE'];
 
-export function getSenderVariant({ messageSource, sentBySource }: SentMessage): SenderVariant {
+export function getSenderVariant({ messageSource, sentBySource }: SenderFields): SenderVariant {
   if (WELCOMES.includes(messageSource ?? '')) return 'system';
   return sentBySource ? 'outbound' : 'inbound';
 }
@@ -42,7 +42,7 @@ function getInitialsOfName(name: string) {
 
 /** The sender of a message. The last argument has names and addresses that can be missing in the message. */
 export function getSender(
-  message: SentMessage,
+  message: SenderFields,
   t: Translator,
   { contact, mail, config }: SenderContext = {},
 ): SenderIdentity {

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/store';
 import { Images } from '@/design/images/Images';
 import { Picture } from '@/design/images/Picture';
 import { adaptable } from '@/design/theme/adaptable';
+import { CLIPPED } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
@@ -47,8 +48,8 @@ function ConversationScreen() {
 export default withConnectionToast(ConversationScreen, 'top');
 
 const styles = StyleSheet.create({
-  // `overflow`: the keyboard pushes the content up, which must not cover the header.
-  screen: { flex: 1, overflow: 'hidden' },
+  // The keyboard pushes the content up, which must not cover the header.
+  screen: { flex: 1, ...CLIPPED },
   fill: { flex: 1 },
   // In the browser `absoluteFill` alone does not stretch a picture; it needs a width and a height too.
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },

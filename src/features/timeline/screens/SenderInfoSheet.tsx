@@ -24,4 +24,4 @@ export default function SenderInfoSheet() {
   );
 }
 
-const $content: ViewStyle = { gap: 6, paddingHorizontal: 16, paddingVertical: 8 };
+const $content: ViewStyle = { gap: 6, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 8 };

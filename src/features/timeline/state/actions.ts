@@ -3,11 +3,9 @@ import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import type { BatchedOperationValue } from '@/model/batchedOperation';
-import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
 import type { MessageReaction, TimelineMessage, TimelineObject } from '@/model/timeline';
-import { keepOwnPictures } from '../logic/keepOwnPictures';
 
 // Several slices handle these actions. To avoid circular imports this file must import no slice.
 
@@ -39,11 +37,9 @@ export const readMessage = createAppThunk(
   },
 );
 
-type SentMessage = Required<ByActor> & {
+type MessageToSend = Required<ByActor> & {
   conversationId: string;
   request: SendMessageRequest;
-  /** The sent files, as they are on this device. */
-  files: readonly LocalAttachment[];
   /** The entry shown so far for a template. The answer lacks some of its fields. */
   template?: TimelineMessage;
 };
@@ -51,10 +47,9 @@ type SentMessage = Required<ByActor> & {
 /** Only sends the request. `sendContent` calls it, and handles failures and the composer. */
 export const sendMessage = createAppThunk(
   'chat/sendMessage',
-  async ({ request, files, template, actor }: SentMessage): Promise<SendMessageResponse> => {
+  async ({ request, template, actor }: MessageToSend): Promise<SendMessageResponse> => {
     const { data } = await RestApi.sendMessage(request, { actor });
-    const objects = data.objects.map((entry) => ({ ...template, ...entry }) as TimelineObject);
-    return { ...data, objects: keepOwnPictures(objects, files) };
+    return { ...data, objects: data.objects.map((entry) => ({ ...template, ...entry }) as TimelineObject) };
   },
 );
 

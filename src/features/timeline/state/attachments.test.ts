@@ -10,8 +10,7 @@ import { addAttachments, getAttachments, getAttachmentsHelpers, getChatAttachmen
 let id: string;
 beginAnew();
 beforeEach(() => {
-  const timelines = platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines ?? new Map();
-  id = [...timelines.keys()][0] ?? '';
+  [id = ''] = platform.workspace.timelines.keys();
 });
 
 const file = (more: Partial<MessageAttachment>) => more as MessageAttachment;

@@ -1,8 +1,7 @@
 import { waitFor } from '@testing-library/react';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { sleep } from '@/core/helpers/sleep';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
 import { isLastPage } from '@/model/paging';
@@ -21,19 +20,17 @@ import {
   getChatSize,
 } from './selectors';
 
-beginWithPlatform();
-afterEach(async () => {
-  platform.control.clearFaults();
-  await store.dispatch(reset());
-});
+beginAnew();
 
-const getTimelines = () => platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines ?? new Map();
 /** The ids of the conversations with this number of entries. */
 function findConversations(min: number, max: number) {
-  const found = [...getTimelines()].filter(([, entries]) => entries.length >= min && entries.length <= max);
-  return found.map(([id]) => id as string);
+  const found = [...platform.workspace.timelines].filter(
+    ([, entries]) => entries.length >= min && entries.length <= max,
+  );
+  return found.map(([id]) => id);
 }
-const getStoredKeys = (id: string) => (getTimelines().get(id) ?? []).map(getIdFromTimelineObject).toReversed();
+const getStored = (id: string) => platform.workspace.timelines.get(id) ?? [];
+const getStoredKeys = (id: string) => getStored(id).map(getIdFromTimelineObject).toReversed();
 const getKeys = (id: string) => getChatMessages(store.getState(), id).map(getIdFromTimelineObject);
 
 const reload = (id: string, page = 0, size = 20) =>
@@ -66,11 +63,10 @@ test.each([
   ['more than a page is new, after a jump', 5, 0, 70],
 ])('no older entry is missing although nobody told that %s', async (_, startPage, deleted, added) => {
   const [id = ''] = findConversations(200, 500);
-  const before = [...getTimelines().get(id)];
   await reload(id, startPage);
   await loadOlder(id, 1);
   for (let round = 0; round < 2; round++) {
-    getTimelines().get(id).splice(-deleted, deleted);
+    getStored(id).splice(-deleted, deleted);
     for (let count = 0; count < added; count++) platform.control.customerWrites({ conversationId: id, text: '…' });
     await loadOlder(id, 1);
   }
@@ -79,7 +75,6 @@ test.each([
   const shown = getKeys(id).filter((key) => stored.includes(key));
   expect(shown.length).toBeGreaterThan(50);
   expect(shown).toEqual(stored.slice(-shown.length));
-  getTimelines().set(id, before);
 });
 
 test('a late answer from before a jump is ignored, and conversations stay separate', async () => {
@@ -102,7 +97,7 @@ const hear = (conversationId: string, ...update: TimelineObject[]) =>
 
 test('a refresh removes deleted entries, but no entry that arrived during it', async () => {
   const [id = ''] = findConversations(200, 300);
-  const entries = getTimelines().get(id) as TimelineObject[];
+  const entries = getStored(id);
   await reload(id);
   await loadOlder(id, 2);
   hear(id, toMessage('deleted while nobody told'));

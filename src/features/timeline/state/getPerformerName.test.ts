@@ -3,15 +3,13 @@ import { fillSources } from '@/app/sources';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
-import { i18n } from '@/i18n/i18n';
 import type { CurrentUser, Person } from '@/model/people';
 
 const person = (id: string, firstName = id): Person => ({ id, globalId: `g-${id}`, firstName, lastName: '' });
 const [me, ada, tim] = [person('me'), person('Ada'), person('Tim')];
 
-beforeAll(async () => {
+beforeAll(() => {
   fillSources();
-  await i18n.changeLocale('en');
   store.dispatch(getUserProfile.fulfilled(me as CurrentUser, '1', undefined));
 });
 

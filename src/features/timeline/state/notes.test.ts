@@ -103,10 +103,10 @@ describe('with a platform', () => {
   beginWithPlatform();
 
   function findConversation() {
-    const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+    const { workspace } = platform;
     const { id = '', contactId = '' } =
-      [...(workspace?.conversations.values() ?? [])].find((one) =>
-        workspace?.timelines.get(one.id)?.some(({ timelineType }) => timelineType === 'NOTE'),
+      [...workspace.conversations.values()].find((one) =>
+        workspace.timelines.get(one.id)?.some(({ timelineType }) => timelineType === 'NOTE'),
       ) ?? {};
     return { workspace, id, contactId };
   }
@@ -114,7 +114,7 @@ describe('with a platform', () => {
   test('a note that the platform sends as plain text shows its text', async () => {
     const { workspace, id, contactId } = findConversation();
     const { noteId } = platform.control.colleagueNotes({ conversationId: id, text: '' });
-    workspace?.noteDocuments.set(noteId, 'Call back on Monday' as never);
+    workspace.noteDocuments.set(noteId, 'Call back on Monday' as never);
     await store.dispatch(getNotes({ id, contactId }));
     const note = getChatNotes(store.getState(), id).find((one) => one.id === noteId);
     expect(getLightStringFromDocument(note?.content)).toBe('Call back on Monday');

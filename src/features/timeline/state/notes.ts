@@ -120,6 +120,7 @@ const getRecord = (state: RootState, conversationId?: string) =>
 export const getNotesHelpers = createSelector([getRecord], (record) => ({
   isLoading: record?.isLoading ?? false,
   isError: record?.isError ?? false,
+  isLoaded: record?.isLoaded ?? false,
   page: record?.page ?? EMPTY_PAGE,
 }));
 

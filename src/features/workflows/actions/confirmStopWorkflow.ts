@@ -1,24 +1,17 @@
+import { ask } from '@/core/helpers/ask';
 import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { WorkflowRun } from '@/model/workflow';
-import { showAlert } from '@/platform/alert';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { stopWorkflow } from '../state/actions';
 import { runsSelectors } from '../state/runs';
 
-let isAsking = false;
-
-/** Stops a workflow, after a confirmation: it cannot be continued. A second press opens no second question. */
+/** Stops a workflow, after a confirmation: it cannot be continued. */
 export function confirmStopWorkflow({ id, contact }: WorkflowRun) {
-  if (!id || isAsking) return;
-  isAsking = true;
+  if (!id) return;
   haptic.medium();
   const texts = getTranslator().contactProfile.workflows.stop;
-  const answer = (act?: () => void) => () => {
-    isAsking = false;
-    act?.();
-  };
   const stop = () => {
     // The workflow may have ended while the question was open.
     const run = runsSelectors.getPendingWorkflowRuns(store.getState(), contact.id).find((one) => one.id === id);
@@ -27,8 +20,8 @@ export function confirmStopWorkflow({ id, contact }: WorkflowRun) {
     prepareLayoutAnimation();
     store.dispatch(stopWorkflow({ run }));
   };
-  showAlert(texts.title(), texts.description(), [
-    { text: texts.stop(), style: 'destructive', onPress: answer(stop) },
-    { text: texts.cancel(), style: 'cancel', onPress: answer() },
+  ask(texts.title(), texts.description(), [
+    { text: texts.stop(), style: 'destructive', onPress: stop },
+    { text: texts.cancel(), style: 'cancel' },
   ]);
 }

@@ -1,4 +1,3 @@
-import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
 import { getManualWorkflows } from '../state/actions';
@@ -7,10 +6,8 @@ import { manualSelectors } from '../state/manual';
 /** Loads the workflows that the user can start in a conversation. */
 export function useManualWorkflows(conversationId = '') {
   const helpers = useAppSelector((state) => manualSelectors.getManualWorkflowsHelpers(state, conversationId));
-  const { refresh, retry } = useLoads(
-    (reason) =>
-      store.dispatch(getManualWorkflows({ conversationId, cache: reason === 'refresh' ? PAST_THE_CACHE : undefined })),
-    { key: conversationId },
-  );
+  const { refresh, retry } = useLoads(() => store.dispatch(getManualWorkflows({ conversationId })), {
+    key: conversationId,
+  });
   return { ...helpers, refresh, retry };
 }

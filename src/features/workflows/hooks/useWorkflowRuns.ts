@@ -1,4 +1,3 @@
-import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { store, useAppSelector } from '@/core/store/store';
 import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
@@ -12,18 +11,17 @@ export function useWorkflowRuns(contactId = '') {
   const page = useAppSelector((state) => runsSelectors.getWorkflowRunsPage(state, contactId));
   const loads = usePagedLoads({
     key: contactId,
-    isLoading: helpers.isLoading,
     page,
-    reload: (reason) => {
+    reload: () => {
       const shown = runsSelectors.getWorkflowRunsSize(store.getState(), contactId);
-      const cache = reason === 'refresh' ? PAST_THE_CACHE : undefined;
       return store.dispatch(
-        getWorkflowRuns({ contactId, page: 0, size: getReloadSize(shown, PAGE_SIZE), keepPage: true, cache }),
+        getWorkflowRuns({ contactId, page: 0, size: getReloadSize(shown, PAGE_SIZE), keepPage: true }),
       );
     },
     getReach: () => runsSelectors.getWorkflowRunsReach(store.getState(), contactId),
     pageSize: PAGE_SIZE,
     loadPage: (next) => store.dispatch(getWorkflowRuns({ contactId, ...next })),
+    isQuiet: true,
   });
   return { ...helpers, ...loads };
 }

@@ -6,7 +6,6 @@ import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { Loading } from '@/design/sheet/Loading';
 import { getRealId } from '@/features/composer/state/composer';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Entrypoint } from '../components/Entrypoint';
@@ -41,10 +40,7 @@ export default function SelectManualWorkflowScreen() {
       title={texts.title()}
       items={rows}
       onSearch={setQuery}
-      onRefresh={() => {
-        void refresh();
-        void running.refresh();
-      }}
+      onRefresh={() => Promise.all([refresh(), running.refresh()])}
       getKey={({ id }) => id}
       renderRow={(row) => <Entrypoint title={row.name} pending={row.pending} onPress={() => select(row)} />}
       rowHeight={44}
@@ -52,7 +48,6 @@ export default function SelectManualWorkflowScreen() {
         <ListStandIn
           isError={isError && !isLoaded}
           isLoading={Boolean(conversationId && !isLoaded)}
-          skeleton={<Loading />}
           emptyTexts={texts.empty}
           onRetry={() => {
             setConversationId(getRealId(conversationId));

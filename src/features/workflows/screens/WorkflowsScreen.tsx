@@ -1,16 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { isSectionHeader } from '@/design/lists/flattenSections';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { SectionedList } from '@/design/lists/SectionedList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Spinner } from '@/design/loading/Spinner';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { colors } from '@/design/theme/colors';
-import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { confirmStopWorkflow } from '../actions/confirmStopWorkflow';
 import { Card } from '../components/Card';
@@ -25,7 +23,6 @@ type Run = RunsSection['data'][number];
 export default function WorkflowsScreen() {
   const { id, variant = 'contact-profile' } = useRoute<RouteProp<RouteParams, 'Workflows'>>().params;
   const { t } = useLocalization();
-  const labels = useControlLabels();
   const texts = t.contactProfile.workflows;
   const sections = useAppSelector((state) => runsSelectors.getSortedWorkflowRuns(state, id));
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useWorkflowRuns(id);
@@ -53,7 +50,7 @@ export default function WorkflowsScreen() {
           isLoading={Boolean(id && !isLoaded)}
           skeleton={<SkeletonLoader />}
           emptyTexts={texts.empty}
-          emptyStyle={$empty}
+          style={$standIn}
           onRetry={retry}
         />
       ) : (
@@ -72,18 +69,14 @@ export default function WorkflowsScreen() {
           onEndReachedThreshold={0.3}
           renderScrollComponent={renderSheetScroll}
           contentContainerStyle={$list}
-          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
-          ListFooterComponent={
-            isLoading && !isRefreshing ? (
-              <ActivityIndicator size="small" color={colors.text.secondary} aria-label={labels.loading} />
-            ) : undefined
-          }
+          onRefresh={refresh}
+          ListFooterComponent={isLoading && !isRefreshing ? <Spinner /> : undefined}
         />
       )}
     </StackSheet.Container>
   );
 }
 
-const $empty: ViewStyle = { marginTop: 100 };
+const $standIn: ViewStyle = { marginTop: 100 };
 const $list: ViewStyle = { paddingTop: 8, paddingBottom: 100 };
 const $row: ViewStyle = { paddingHorizontal: 16 };

@@ -1,3 +1,4 @@
+import type { CacheOption } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
@@ -6,15 +7,13 @@ import type { ManualWorkflow, WorkflowRun } from '@/model/workflow';
 
 // Several slices handle these actions. To avoid circular imports this file must import no slice.
 
-type Cache = { cache?: { ttl: number; override: boolean } };
-
 /** `keepPage` loads the shown workflows again without changing which page is loaded next. */
-type RunsArgument = { contactId: string; page: number; size?: number; keepPage?: boolean } & Cache;
+type RunsArgument = { contactId: string; page: number; size?: number; keepPage?: boolean };
 
 export const getWorkflowRuns = createAppThunk(
   'workflows/getWorkflowRuns',
-  async ({ contactId, page, size, cache }: RunsArgument, { signal }) => {
-    const request = { contactId, page, size: size || WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE, cache, signal };
+  async ({ contactId, page, size }: RunsArgument, { signal }) => {
+    const request = { contactId, page, size: size || WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE, signal };
     const { data } = await RestApi.workflow.getWorkflowRuns(request);
     return data;
   },
@@ -22,7 +21,7 @@ export const getWorkflowRuns = createAppThunk(
 
 export const getPendingWorkflowRuns = createAppThunk(
   'workflows/getPendingWorkflowRuns',
-  async ({ contactId, cache }: { contactId: string } & Cache, { signal }) => {
+  async ({ contactId, cache }: { contactId: string; cache?: CacheOption }, { signal }) => {
     const { data } = await RestApi.workflow.getPendingWorkflowRuns({ contactId, cache, signal });
     return data;
   },
@@ -30,8 +29,8 @@ export const getPendingWorkflowRuns = createAppThunk(
 
 export const getManualWorkflows = createAppThunk(
   'workflows/getManualWorkflows',
-  async ({ conversationId, cache }: { conversationId: string } & Cache, { signal }) => {
-    const { data } = await RestApi.workflow.getManualWorkflows({ conversationId, cache, signal });
+  async ({ conversationId }: { conversationId: string }, { signal }) => {
+    const { data } = await RestApi.workflow.getManualWorkflows({ conversationId, signal });
     return data;
   },
 );

@@ -71,7 +71,7 @@ export const contactsTexts = {
       actions: 'Weitere Aktionen',
     },
     edit_profile: {
-      title: 'Kontaktinformationen',
+      title: 'Kontaktdaten',
       first_name: 'Vorname',
       last_name: 'Nachname',
       email: 'E-Mail',
@@ -91,7 +91,7 @@ export const contactsTexts = {
     images: 'Fotos & Videos',
     contact: 'Kontakt',
     contactInfo: 'Kontaktinfo',
-    contactInformation: 'Kontaktinformationen',
+    contactInformation: 'Kontaktdaten',
     groupInformation: 'Gruppeninformationen',
     actions: 'Aktionen',
     labels: 'Labels',
@@ -144,7 +144,7 @@ export const contactsTexts = {
       exists: 'Bestehende Unterhaltung',
       handles: {
         search: {
-          placeholder: 'Name, Telefonnummer oder E-Mail',
+          placeholder: 'Name, Telefon oder E-Mail',
           empty: 'Kein Suchergebnis',
         },
         empty: 'Keine E-Mail / Telefonnummer vorhanden',

@@ -12,7 +12,7 @@ export const supportTexts = {
     description: 'Beschreibung',
     descriptionLength: 'mindestens 80 Zeichen',
     category: 'Kategorie',
-    modal_category: 'Kategorie auswählen',
+    modal_category: 'Kategorie wählen',
     attachment: 'Hochladen',
     attachments: {
       title: 'Anhang hochladen',
@@ -20,7 +20,7 @@ export const supportTexts = {
       description: 'Mit einem Bild oder Video des Problems können wir dir schneller helfen.',
     },
     category_select: {
-      title: 'Kategorie auswählen',
+      title: 'Kategorie wählen',
     },
     errors: {
       empty: 'Bitte fülle dieses Feld aus',

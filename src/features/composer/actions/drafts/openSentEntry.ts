@@ -1,5 +1,5 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError, isForbidden } from '@/core/api/errors';
+import { isForbidden } from '@/core/api/errors';
 import { onForbidden } from '@/core/api/onForbidden';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
@@ -29,6 +29,6 @@ export async function openSentEntry(item: SentTimelineItem, retry: () => void) {
   } catch (failure) {
     if (!areDraftsOpen()) return;
     if (isForbidden(failure)) onForbidden(failure);
-    else ErrorMsg.showWithRetry(getTranslator(), getError(failure), retry);
+    else ErrorMsg.showWithRetry(getTranslator(), failure, retry);
   }
 }

@@ -8,12 +8,12 @@ import { formatDraftsListItemTime } from '../../logic/drafts/formatListTime';
 import { getPreviewForDraftsListItem } from '../../logic/drafts/previews';
 import { useInfiniteDrafts } from '../../queries/drafts';
 import { OverviewCard } from './OverviewCard';
-import { FRESH, OverviewList } from './OverviewList';
+import { OverviewList } from './OverviewList';
 
 /** All drafts of the signed-in user. */
 export function DraftsList() {
   const { t } = useLocalization();
-  const query = useInfiniteDrafts(useWorkspaceApiClient(), {}, { ...FRESH, enabled: useIsFocused() });
+  const query = useInfiniteDrafts(useWorkspaceApiClient(), {}, { enabled: useIsFocused() });
   return (
     <OverviewList
       type="DRAFTS"

@@ -30,16 +30,6 @@ type Props<Item> = {
   renderItem: (info: { item: Item }) => ReactNode;
 };
 
-/**
- * Loads a list again when it appears, when the user returns to the app and when the network is back, even if its data is
- * recent.
- */
-export const FRESH = {
-  refetchOnMount: 'always',
-  refetchOnWindowFocus: 'always',
-  refetchOnReconnect: 'always',
-} as const;
-
 /** Joins the pages. An entry can be in two of them: one that was added meanwhile moves the others to the next page. */
 function toItems<Item>(pages: PagedResponse<Item>[], getId: (item: Item) => string) {
   const items = pages.flatMap((page) => page.items);
@@ -59,8 +49,7 @@ export function OverviewList<Item extends object>({
   const { data, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage, refetch } = query;
   useRefreshQueryOnScreenFocus(() => refetch({ cancelRefetch: false }));
 
-  const refresh = () => void refetch();
-  const refreshControl = <ThemedRefreshControl onRefresh={refresh} />;
+  const refresh = () => refetch();
   if (!data) {
     if (hasNothingToShow(query)) return <LoadFailed onRetry={refresh} style={$failed} />;
     return <Skeletons style={$top} />;
@@ -72,7 +61,7 @@ export function OverviewList<Item extends object>({
   }));
   if (sections.length === 0)
     return (
-      <ScrollView refreshControl={refreshControl} contentContainerStyle={$grow}>
+      <ScrollView refreshControl={<ThemedRefreshControl onRefresh={refresh} />} contentContainerStyle={$grow}>
         <EmptyState.Drafts type={type} />
       </ScrollView>
     );
@@ -93,7 +82,7 @@ export function OverviewList<Item extends object>({
       estimatedItemHeight={ROW_HEIGHT}
       onEndReached={next}
       onEndReachedThreshold={0.3}
-      refreshControl={refreshControl}
+      onRefresh={refresh}
       ListFooterComponent={hasNextPage ? footer : undefined}
       contentContainerStyle={{ paddingBottom: bottom + UNDER_THE_FADE }}
     />
@@ -120,7 +109,8 @@ function DraftsOverviewDateDivider({ dateKey, olderTitle }: { dateKey: string; o
 
 /** Room below the last card, so that it can scroll above the gradient at the bottom of the screen. */
 const UNDER_THE_FADE = 140;
-const $top: ViewStyle = { marginTop: 16 };
+/** The height of a day's heading, so that the cards appear where their placeholders were. */
+const $top: ViewStyle = { marginTop: 41 };
 const $failed: ViewStyle = { marginTop: 80 };
 const $grow: ViewStyle = { flexGrow: 1, paddingBottom: 40 };
 const $divider: ViewStyle = { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 16 };

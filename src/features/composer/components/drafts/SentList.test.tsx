@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/features/timeline/state/chat';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../../test/answerAlert';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { SentList } from './SentList';
 
@@ -18,8 +19,7 @@ test('a sent message that could not be opened can be tried again, and its card s
   await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
   expect(isLoading()).toBe(false);
 
-  const alert = alertQueue.getCurrent();
-  act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[1]));
+  await answerAlert('last');
   expect(isLoading()).toBe(true);
   await waitFor(() => expect(routes()).toEqual(['Main', 'Chat']));
 });

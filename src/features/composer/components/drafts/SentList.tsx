@@ -9,12 +9,12 @@ import { formatSentMessageTime } from '../../logic/drafts/formatListTime';
 import { getPreviewForSentMessage } from '../../logic/drafts/previews';
 import { useInfiniteSentTimelineObjects } from '../../queries/sentTimeline';
 import { OverviewCard } from './OverviewCard';
-import { FRESH, OverviewList } from './OverviewList';
+import { OverviewList } from './OverviewList';
 
 /** All that the signed-in user has sent: messages, mails and notes. */
 export function SentList() {
   const { t } = useLocalization();
-  const query = useInfiniteSentTimelineObjects(useWorkspaceApiClient(), {}, { ...FRESH, enabled: useIsFocused() });
+  const query = useInfiniteSentTimelineObjects(useWorkspaceApiClient(), {}, { enabled: useIsFocused() });
   return (
     <OverviewList
       type="SENT"

@@ -3,6 +3,7 @@ import { type LayoutRectangle, type TextStyle, View, type ViewStyle } from 'reac
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
+import { onShownLayout } from '@/design/shared/onShownLayout';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 
@@ -54,7 +55,7 @@ function TabItem({ title, isActive, onPress, setLayout }: ItemProps) {
       feedback="none"
       selected={isActive}
       onPress={press}
-      onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)}
+      onLayout={onShownLayout(setLayout)}
       style={$tab}
     >
       <Text

@@ -27,14 +27,14 @@ test('each day of the present week has its group, newest first, and all earlier 
 test('on a Sunday, the first day of the week, drafts of yesterday are in the group of earlier days', () => {
   jest.setSystemTime(SUNDAY);
   expect(group(at(16))).toEqual([['older', [at(16)]]]);
-  expect(formatDraftsListItemTime(t, at(16))).toBe('Zuletzt bearbeitet, gestern 09:05 Uhr');
+  expect(formatDraftsListItemTime(t, at(16))).toBe("Last edited, yesterday 09:05 o'clock");
 });
 
 test.each([
-  [15, '09:05 Uhr'],
-  [14, 'Gestern, 09:05 Uhr'],
-  [11, 'Montag, 09:05 Uhr'],
-  [9, '09.05.2026, 09:05 Uhr'],
+  [15, '09:05'],
+  [14, 'Yesterday, 09:05'],
+  [11, 'Monday, 09:05'],
+  [9, '09.05.2026, 09:05'],
 ])('the time of a message sent on day %i', (day, text) => {
   expect(formatSentMessageTime(t, at(day))).toBe(text);
 });
@@ -44,7 +44,7 @@ const names = (count: number) => Array.from({ length: count }, (_, index) => ({ 
 test.each([
   ['a text', { type: 'TEXT_MESSAGE', payload: 'Hallo', files: names(1) }, 'Hallo'],
   ['blanks and a file', { type: 'TEXT_MESSAGE', payload: '  ', files: names(1) }, '0.pdf'],
-  ['several files', { type: 'TEXT_MESSAGE', payload: '', files: names(3) }, '3 Dateien'],
+  ['several files', { type: 'TEXT_MESSAGE', payload: '', files: names(3) }, '3 Files'],
   ['nothing', { type: 'TEXT_MESSAGE', payload: '' }, ''],
   ['a note', { type: 'NOTE', payload: 'Rückruf' }, 'Rückruf'],
 ] as const)('the preview of a draft with %s', (_, draft, text) => {
@@ -55,11 +55,11 @@ const files = (count: number) => Array.from({ length: count }, (_, index) => ({ 
 
 test.each([
   [{ timelineType: 'MAIL', text: '', attachments: files(1) }, '0.pdf'],
-  [{ timelineType: 'MAIL', text: '', attachments: files(2) }, '2 Dateien'],
-  [{ timelineType: 'MAIL', text: '', attachments: [] }, 'HTML-E-Mail'],
+  [{ timelineType: 'MAIL', text: '', attachments: files(2) }, '2 Files'],
+  [{ timelineType: 'MAIL', text: '', attachments: [] }, 'HTML e-mail'],
   [{ timelineType: 'MESSAGE', payload: ' ', attachments: files(1) }, ' '],
   [{ timelineType: 'MESSAGE_WHATS_APP_INTERACTIVE', payload: '', attachments: files(1) }, ''],
-  [{ timelineType: 'UNSUPPORTED_MESSAGE', payload: 'x' }, 'Nachricht wird nicht unterstützt'],
+  [{ timelineType: 'UNSUPPORTED_MESSAGE', payload: 'x' }, 'Message not supported'],
   [{ timelineType: 'NOTE', content: 'Rückruf' }, 'Rückruf'],
 ])('the preview of sent %j', (entry, text) => {
   expect(getPreviewForSentMessage(t, entry as never)).toBe(text);

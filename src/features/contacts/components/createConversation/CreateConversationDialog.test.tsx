@@ -1,28 +1,25 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { fetchInboxes } from '@/features/inbox/state/actions';
 import '@/features/inbox/state/inboxes';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../../test/answerAlert';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { fetchMessageChannels, fetchUserConversations } from '../../state/messageChannelActions';
 import { getUserConversations } from '../../state/messageChannels';
 import CreateConversationDialog from './CreateConversationDialog';
 
-beginWithPlatform();
-beforeAll(() => store.dispatch(fetchInboxes()));
-beforeEach(() => platform.control.reset());
+beginAnew();
+beforeEach(() => store.dispatch(fetchInboxes()));
 
 const Chat = () => null;
-const texts = getTranslator().createConversationDialog;
 
 function getPeople() {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  if (!workspace) throw new Error('There is no workspace');
+  const { workspace } = platform;
   const conversations = [...workspace.conversations.values()];
   const has = ({ id }: { id: string }) => conversations.some(({ contactId }) => contactId === id);
   const contacts = [...workspace.contacts.values()].filter(({ handles }) => handles.some(({ phone }) => phone));
@@ -38,9 +35,9 @@ test('a new conversation uses a channel of the chosen inbox', async () => {
   await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: fresh?.id });
 
   // The contact is still loading.
-  expect(screen.queryByText(getTranslator().common.unknownName())).toBeNull();
-  await screen.findByText(texts.newInboxSelect());
-  expect(screen.queryByRole('button', { name: texts.newConversationButton() })).toBeNull();
+  expect(screen.queryByText('Unknown')).toBeNull();
+  await screen.findByText('Start conversation via:');
+  expect(screen.queryByRole('button', { name: 'New conversation' })).toBeNull();
   fireEvent.click(screen.getByText(workspace.inboxes.get(channel?.inboxId ?? '')?.name ?? ''));
   const row = await screen.findByText(channel?.name ?? '');
   const other = screen.getByText('Liefer-SMS');
@@ -78,7 +75,7 @@ test('a late answer never shows the conversations of another contact', async () 
     contactId: first,
   });
   await screen.findByRole('alert');
-  expect(screen.queryByText(texts.existingSection())).toBeNull();
+  expect(screen.queryByText('Continue conversation')).toBeNull();
 });
 
 test('a retry that fails after the dialog was closed shows no alert over other screens', async () => {
@@ -87,12 +84,11 @@ test('a retry that fails after the dialog was closed shows no alert over other s
   platform.control.fault({ request, status: 409, delay: 100 });
   const { open } = renderRoutes({ Modal: CreateConversationDialog });
   await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: getPeople().known[2]?.id });
-  fireEvent.click(await screen.findByRole('button', { name: getTranslator().common.retry() }));
-  const shown = alertQueue.getCurrent();
-  if (shown) alertQueue.answer(shown.id, shown.buttons[0]);
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await answerAlert('first');
   await act(async () => goBack());
 
-  await waitFor(() => expect(platform.control.received({ request }).map(({ status }) => status)).toEqual([409, 409]));
+  await waitFor(() => expect(platform.control.received(request).map(({ status }) => status)).toEqual([409, 409]));
   // When this later request is answered, the failure of the retry has been handled.
   await act(async () => void (await store.dispatch(fetchMessageChannels())));
   expect(alertQueue.getCurrent()).toBeUndefined();

@@ -11,6 +11,7 @@ import { Press } from '@/design/buttons/Press';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ModalSheet } from '@/design/lists/ModalSheet';
 import type { ModalContentProps } from '@/design/modals/types';
+import { useBusy } from '@/design/shared/useBusy';
 import { Loading } from '@/design/sheet/Loading';
 import { Pager } from '@/design/tabs/Pager';
 import { Text } from '@/design/text/Text';
@@ -23,7 +24,6 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import { beginConversation } from '../../actions/beginConversation';
 import { useContactConversations } from '../../hooks/useContactConversations';
-import { useOnce } from '../../hooks/useOnce';
 import { toChannelRows, toConversationRows, toInboxRows } from '../../logic/dialogRows';
 import { getMessageChannels, getUserConversations } from '../../state/messageChannels';
 import { getContactById } from '../../state/selectors';
@@ -47,7 +47,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const { status, retry } = useContactConversations(contactId);
   const [chosenPage, setChosenPage] = useState<number>();
   const [chosenChannelId, setChosenChannelId] = useState<string>();
-  const once = useOnce();
+  const { begin } = useBusy();
 
   useEffect(() => {
     if (!contactId) void dismiss?.();
@@ -59,12 +59,14 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const firstPage = !hasConversations && canBegin && inboxes.length > 0 ? newPage : EXISTING;
   const page = chosenPage ?? firstPage;
 
-  const openConversation = (conversationId: string) => contact && once(() => replace('Chat', { conversationId }));
-  const begin = (channelId: string) => {
+  const openConversation = (conversationId: string) => {
+    if (contact && begin()) replace('Chat', { conversationId });
+  };
+  const openChannel = (channelId: string) => {
     const channel = channels.find(({ id }) => id === channelId);
-    if (!contact || !channel) return;
+    if (!contact || !channel || !begin()) return;
     const { type, inboxId } = channel;
-    once(() => beginConversation({ type, contact, inboxId, messageChannelConfiguration: channel }));
+    beginConversation({ type, contact, inboxId, messageChannelConfiguration: channel });
   };
 
   return (
@@ -106,7 +108,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
                 segmentType="new"
                 title={texts.newSection()}
                 elements={toChannelRows(channels, chosenChannelId)}
-                onConversationPress={begin}
+                onConversationPress={openChannel}
               />
             </Page>
           </Pager>

@@ -2,7 +2,7 @@ import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
@@ -31,7 +31,7 @@ export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }
   const { t } = useLocalization();
   const { hint } = useColours();
   const { height } = useWindowDimensions();
-  const { entrypoints, isLoading, isFailed, refresh, retry } = loads;
+  const { entrypoints, isLoading, hasFailed, refresh, retry } = loads;
   const texts = t.startConversation.createConversation;
 
   const choose = (candidate: SelectedEntrypoint) => {
@@ -45,7 +45,7 @@ export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }
   const nothing = handle?.id ? t.createConversationDialog.noConversations() : texts.handles.empty();
   return (
     <View style={$page}>
-      {isFailed ? (
+      {hasFailed ? (
         <LoadFailed onRetry={retry} />
       ) : (
         <RecyclingList
@@ -70,7 +70,8 @@ export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }
             isLoading ? null : <Text role="status" align="center" color={hint} text={nothing} style={$nothing} />
           }
           contentContainerStyle={{ paddingTop: 16, paddingBottom: height / 5 }}
-          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+          renderScrollComponent={renderSheetScroll}
+          onRefresh={refresh}
         />
       )}
       <StackSheet.FloatingSave

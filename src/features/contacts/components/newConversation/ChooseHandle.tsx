@@ -1,3 +1,4 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
 import { useEffect, useRef } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -6,7 +7,7 @@ import { useDelayed } from '@/core/helpers/useDelayed';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { useScrollDivider } from '@/design/shared/useScrollDivider';
 import { Divider } from '@/design/stackSheet/Divider';
 import type { SearchBarHandle } from '@/design/stackSheet/SearchBar';
@@ -41,13 +42,19 @@ export function ChooseHandle({ handle, onSelect, onSave, isShown }: Props) {
   const keyboardHeight = useKeyboardHeight();
   const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
   const bar = useRef<SearchBarHandle>(null);
-  const { handles, query, setQuery, next, refresh, retry, isLoading, isFailed } = useContactHandles();
+  const list = useRef<LegendListRef>(null);
+  const { handles, query, setQuery, next, refresh, retry, isLoading, hasFailed } = useContactHandles();
   const isSlow = useDelayed(isLoading, UNTIL_SLOW) && isLoading;
 
   useEffect(() => {
     if (isShown) bar.current?.focus();
   }, [isShown]);
 
+  const changeQuery = (text: string) => {
+    // Otherwise the list would stay scrolled down, and the best matches above it out of sight.
+    void list.current?.scrollToOffset({ offset: 0, animated: false });
+    setQuery(text);
+  };
   const search = (text: string) => bar.current?.setValue(text);
   const choose = (contact: ContactHandleSearchResult['contact'], found: SelectedContactHandle) => {
     haptic.light();
@@ -76,15 +83,16 @@ export function ChooseHandle({ handle, onSelect, onSave, isShown }: Props) {
 
   return (
     <View style={$page}>
-      <StackSheet.SearchBar ref={bar} title={texts.search.placeholder()} onChange={setQuery} />
+      <StackSheet.SearchBar ref={bar} title={texts.search.placeholder()} onChange={changeQuery} />
       {isSlow && <Loader />}
-      {isFailed && <LoadFailed onRetry={retry} />}
-      {!isSlow && !isFailed && (
+      {hasFailed && <LoadFailed onRetry={retry} />}
+      {!isSlow && !hasFailed && (
         <>
           <Animated.View style={opacityStyle}>
             <Divider style={dividerStyle} />
           </Animated.View>
           <RecyclingList
+            ref={list}
             data={handles}
             keyExtractor={({ contact }) => contact.id}
             renderItem={({ item: { contact, handles: found }, index }) => (
@@ -107,7 +115,8 @@ export function ChooseHandle({ handle, onSelect, onSave, isShown }: Props) {
             onMomentumScrollEnd={handleScrollEnd}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ paddingBottom: height / 5 + keyboardHeight }}
-            refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+            renderScrollComponent={renderSheetScroll}
+            onRefresh={refresh}
           />
         </>
       )}

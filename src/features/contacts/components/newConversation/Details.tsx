@@ -4,12 +4,12 @@ import { replace } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { TextInputField } from '@/design/inputs/TextInputField';
+import { useBusy } from '@/design/shared/useBusy';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
 import { getComposer } from '@/features/composer/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { beginConversation } from '../../actions/beginConversation';
-import { useOnce } from '../../hooks/useOnce';
 import {
   entrypointTypeToConversationType,
   getConversationType,
@@ -47,17 +47,16 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
   const subject = typed ?? earlier ?? '';
   const [isChannelMissing, setIsChannelMissing] = useState(false);
   if (isChannelMissing && entrypoint) setIsChannelMissing(false);
-  const once = useOnce();
+  const { begin } = useBusy();
   const hasSubject = isMail(handle?.type) || isMail(entrypoint?.type);
 
   const start = () => {
     if (!entrypoint) return setIsChannelMissing(true);
-    if (!beginning) return;
+    if (!beginning || !begin()) return;
     const { existingConversationId } = entrypoint;
     // A new mail always begins a new conversation, though there may be another one with the contact.
-    if (existingConversationId && !hasSubject)
-      return once(() => replace('Chat', { conversationId: existingConversationId }));
-    once(() => beginConversation(beginning, hasSubject ? { subject } : {}));
+    if (existingConversationId && !hasSubject) replace('Chat', { conversationId: existingConversationId });
+    else beginConversation(beginning, hasSubject ? { subject } : {});
   };
 
   return (

@@ -2,9 +2,9 @@ import { getChannelDisplayName } from '@/features/inbox/logic/channelListItems';
 import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { RecentConversationVariant } from '@/features/search/actions/openRecentConversation';
 import { CSMessage } from '@/features/search/components/cells/CSMessage';
-import { getLastActivityMessage } from '@/features/timeline/logic/getLastActivityMessage';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { RecentConversation as Conversation } from '@/model/contact';
+import { getLastActivityMessage } from '../../logic/getLastActivityMessage';
 
 type Props = { conversation: Conversation; variant: RecentConversationVariant };
 

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
 import { colors } from '@/design/theme/colors';
+import { isolate } from '@/i18n/format';
 import { useLook } from './useLook';
 
 type Props = { title: string; author?: string };
@@ -12,9 +13,9 @@ export function Note({ title, author }: Props) {
     <View style={$row}>
       <View style={$bar} />
       <PlainText numberOfLines={1} ellipsizeMode="tail" style={look.note}>
-        {author && <PlainText style={look.author}>{author}</PlainText>}
+        {author && <PlainText style={look.author}>{isolate(author)}</PlainText>}
         {author && ': '}
-        {title}
+        {isolate(title)}
       </PlainText>
     </View>
   );

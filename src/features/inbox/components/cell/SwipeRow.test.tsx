@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import '@/app/slices';
-import { store } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
+import { withStore } from '../../../../../test/withStore';
 import { SwipeRow } from './SwipeRow';
 
 /** jsdom has no pointer events. */
@@ -21,13 +20,11 @@ async function swipeOpen(row: HTMLElement) {
 
 test('a row that the list reuses has no hidden buttons when it shows the swiped conversation again', async () => {
   const draw = (id: string) => (
-    <Provider store={store}>
-      <SwipeRow id={id}>
-        <Text>{id}</Text>
-      </SwipeRow>
-    </Provider>
+    <SwipeRow id={id}>
+      <Text>{id}</Text>
+    </SwipeRow>
   );
-  const { rerender } = render(draw('swiped'));
+  const { rerender } = render(draw('swiped'), withStore);
   const row = screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE');
   await swipeOpen(row);
   expect(screen.getAllByRole('button')).toHaveLength(2);
@@ -45,11 +42,10 @@ test('a row that the list reuses has no hidden buttons when it shows the swiped 
 test('a press on an open row only closes it, and after that the keyboard opens the conversation', async () => {
   const open = jest.fn();
   render(
-    <Provider store={store}>
-      <SwipeRow id="c">
-        <Press label="Open" onPress={open} />
-      </SwipeRow>
-    </Provider>,
+    <SwipeRow id="c">
+      <Press label="Open" onPress={open} />
+    </SwipeRow>,
+    withStore,
   );
   await swipeOpen(screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE'));
   const conversation = screen.getByRole('button', { name: 'Open' });
@@ -63,11 +59,10 @@ test('a press on an open row only closes it, and after that the keyboard opens t
 
 test('a mouse whose button was released outside the row does not swipe it', () => {
   render(
-    <Provider store={store}>
-      <SwipeRow id="m">
-        <Text>m</Text>
-      </SwipeRow>
-    </Provider>,
+    <SwipeRow id="m">
+      <Text>m</Text>
+    </SwipeRow>,
+    withStore,
   );
   const row = screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE');
   row.setPointerCapture = () => {};

@@ -15,6 +15,7 @@ import { openConversationMenu } from '../../actions/openConversationMenu';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
 import { updateConversationStatus } from '../../state/batchActions';
 import { InboxListRefs } from '../../state/InboxListRefs';
+import { rowDeparture } from '../../state/rowDeparture';
 import { getConversationStatus, getInboxConversationById } from '../../state/selectors';
 
 const WIDTH = 88;
@@ -30,6 +31,7 @@ function toggleDone(id: string) {
   if (InboxListRefs.get(status)) prepareLayoutAnimation();
   haptic.medium();
   const next = status === 'DONE' ? 'OPEN' : 'DONE';
+  rowDeparture.expect(id);
   void store.dispatch(updateConversationStatus({ ids: [id], status: next }));
 }
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { useColours } from '@/design/theme/useColours';
 import { SearchInput } from '@/features/search/components/SearchInput';
 import { getIsSearchActive, getSearchText, setIsSearchActive, setSearchText } from '@/features/search/state/search';
@@ -8,7 +8,6 @@ import { InboxHeader } from './InboxHeader';
 
 /** What is above the status tabs: the name of the view and the search bar, or the number of selected conversations. */
 export function SearchHeader() {
-  const dispatch = useAppDispatch();
   const isSearchActive = useAppSelector(getIsSearchActive);
   const searchText = useAppSelector(getSearchText);
   const isSelecting = useAppSelector(isMultiSelection);
@@ -19,9 +18,9 @@ export function SearchHeader() {
       {!isSelecting && (
         <SearchInput
           value={searchText}
-          onChange={(text) => dispatch(setSearchText(text))}
+          onChange={(text) => store.dispatch(setSearchText(text))}
           isSearchActive={isSearchActive}
-          setIsSearchActive={(isActive) => dispatch(setIsSearchActive(isActive))}
+          setIsSearchActive={(isActive) => store.dispatch(setIsSearchActive(isActive))}
         />
       )}
     </View>

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
+import { onShownLayout } from '@/design/shared/onShownLayout';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -27,7 +28,7 @@ export function TabItem({ isActive, title, onPress, setLayout }: Props) {
       selected={isActive}
       hitSlop={MEDIUM_HIT_SLOP}
       onPress={onPress}
-      onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)}
+      onLayout={onShownLayout(setLayout)}
       style={$tab}
     >
       <Text preset="Body" weight={isActive ? 'semiBold' : 'medium'} text={title} color={color} />

@@ -1,5 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense, useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { Suspense, useEffect } from 'react';
+import { lazyComponent } from '@/core/helpers/lazyComponent';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { useAppSelector } from '@/core/store/store';
 import { EmptyState } from '@/design/emptyState/EmptyState';
@@ -16,8 +17,7 @@ import { NothingHighlighted } from './NothingHighlighted';
 import { NothingMatches } from './NothingMatches';
 
 /** The list's code loads while the first request is under way: the app starts sooner without it. */
-const loadList = () => loadPatiently(async () => ({ default: (await import('./FilledList')).FilledList }));
-const FilledList = lazy(loadList);
+const { preload, Component: FilledList } = lazyComponent(async () => (await import('./FilledList')).FilledList);
 
 type Props = { status: ConversationStatusValue; isInSight?: boolean };
 
@@ -28,12 +28,13 @@ export function Conversations({ status, isInSight }: Props) {
   const load = useConversations(shown, isInSight);
   const rows = useAppSelector((state) => selectFilteredConversations(state, shown));
   const isNarrowed = useAppSelector(getIsNarrowed);
-  const isFocused = useIsFocused();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: swiped rows are forgotten on each change, and on unmount
-  useEffect(() => () => InboxSwipeableController.clear(), [chosen, isFocused]);
+  // Swiped rows are closed when a screen covers the list and when another status is chosen.
+  useFocusEffect(closeSwipedLater);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the status is a reason to close them
+  useEffect(closeSwipedLater, [chosen]);
 
-  useEffect(() => void loadList(), []);
+  useEffect(() => void loadPatiently(preload), []);
 
   if (rows.length > 0)
     return (
@@ -47,5 +48,7 @@ export function Conversations({ status, isInSight }: Props) {
   if (highlighted) return <NothingHighlighted refresh={load.refresh} />;
   return <EmptyState.Inbox variant={shown} refresh={load.refresh} />;
 }
+
+const closeSwipedLater = () => () => InboxSwipeableController.clear();
 
 const $failed = { paddingTop: 100 };

@@ -8,13 +8,11 @@ import { isShare } from '@/core/session/shareMode';
 import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
-import { Refreshing } from '@/design/lists/Refreshing';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useKeptPlace } from '@/design/lists/useKeptPlace';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
-import { Toast, ToastType } from '@/design/toasts/Toast';
+import { showErrorToast } from '@/design/toasts/showErrorToast';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { hasNextPage, isLastPage } from '@/model/paging';
@@ -41,7 +39,7 @@ type Props = ReturnType<typeof useConversations> & {
 /** When the list is scrolled further than this, the button that leads back to the top appears. */
 const FAR = 100;
 
-export function FilledList({ status, rows, page, isError, isLoadingMore, isRefreshing, refresh, next }: Props) {
+export function FilledList({ status, rows, page, isError, isLoadingMore, refresh, next }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useLocalization();
   const { presentationOptions } = useGlobalAppContext();
@@ -52,7 +50,7 @@ export function FilledList({ status, rows, page, isError, isLoadingMore, isRefre
   const scrollToTop = () => InboxListRefs.get(status)?.scrollToOffset({ offset: 0, animated: true });
   const noteRows = (shown: readonly InboxConversation[], before: readonly InboxConversation[]) => {
     if (place.noteRows(shown)) scrollToTop();
-    if (shown.length < before.length) rowDeparture.note(before, shown);
+    rowDeparture.note(before, shown);
   };
 
   const register = (view: LegendListRef | null) => {
@@ -66,7 +64,7 @@ export function FilledList({ status, rows, page, isError, isLoadingMore, isRefre
   };
   const pull = async () => {
     // Without this message the old rows would look as if they were up to date.
-    if (!(await refresh())) Toast.show({ type: ToastType.error, props: { title: t.errors.generic() } });
+    if (!(await refresh())) showErrorToast(t.errors.generic());
   };
   const startDrag = () => {
     InboxSwipeableController.clear();
@@ -99,12 +97,11 @@ export function FilledList({ status, rows, page, isError, isLoadingMore, isRefre
         maintainVisibleContentPosition={place.maintainVisibleContentPosition}
         contentContainerStyle={{ paddingBottom: TAB_BAR_HEIGHT + bottom + 60 }}
         ListFooterComponent={getFooter()}
-        refreshControl={<ThemedRefreshControl onRefresh={pull} />}
+        onRefresh={pull}
         onEndReached={next}
         onScrollBeginDrag={startDrag}
         onScroll={follow}
       />
-      <Refreshing isVisible={isRefreshing} />
       <View pointerEvents="box-none" style={$over}>
         {isFar && (
           <SlideInUpVertical>

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
@@ -17,10 +17,9 @@ type Props = { status: ConversationStatusValue; refresh: () => unknown };
 export function NothingMatches({ status, refresh }: Props) {
   const { t } = useLocalization();
   const { accent } = useColours();
-  const dispatch = useAppDispatch();
   const reset = () => {
     haptic.medium();
-    dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status }));
+    store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status }));
   };
   return (
     <View style={$column}>

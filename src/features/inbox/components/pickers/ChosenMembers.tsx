@@ -1,4 +1,6 @@
-import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
@@ -14,15 +16,13 @@ export function ChosenMembers({ members, onRemove }: Props) {
   const { ink, avatar } = useColours();
   if (members.length === 0) return null;
   return (
-    <View>
-      <ScrollView
+    <View style={$strip}>
+      <RecyclingList
         horizontal
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={$row}
-      >
-        {members.map(({ id, firstName, lastName, profilePicture }) => (
-          <View key={id} style={$member}>
+        data={members}
+        keyExtractor={getKey}
+        renderItem={({ item: { id, firstName, lastName, profilePicture } }) => (
+          <View style={$member}>
             <Avatar
               size={48}
               variant="delete"
@@ -41,12 +41,22 @@ export function ChosenMembers({ members, onRemove }: Props) {
               style={$name}
             />
           </View>
-        ))}
-      </ScrollView>
+        )}
+        extraData={onRemove}
+        estimatedItemSize={WIDTH + GAP}
+        keyboardShouldPersistTaps="handled"
+        renderScrollComponent={renderSheetScroll}
+        contentContainerStyle={$ends}
+      />
     </View>
   );
 }
 
-const $row: ViewStyle = { gap: 12, paddingTop: 5, paddingBottom: 12, paddingHorizontal: 16 };
-const $member: ViewStyle = { width: 64, alignItems: 'center', gap: 6 };
+const getKey = ({ id }: Member) => id;
+
+const WIDTH = 64;
+const GAP = 12;
+const $strip: ViewStyle = { height: 88 };
+const $ends: ViewStyle = { paddingLeft: 16, paddingRight: 16 - GAP };
+const $member: ViewStyle = { width: WIDTH, marginRight: GAP, paddingTop: 5, alignItems: 'center', gap: 6 };
 const $name: TextStyle = { textAlign: 'center' };

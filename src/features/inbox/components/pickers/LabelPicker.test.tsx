@@ -2,11 +2,9 @@ import { onlineManager } from '@tanstack/react-query';
 import { screen } from '@testing-library/react';
 import '@/app/slices';
 import SelectCorvalineAttachmentsScreen from '@/features/media/screens/SelectCorvalineAttachmentsScreen';
-import { i18n } from '@/i18n/i18n';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { LabelPicker } from './LabelPicker';
 
-beforeAll(() => i18n.changeLocale('en'));
 beforeEach(() => {
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   onlineManager.setOnline(false);
@@ -20,5 +18,5 @@ test.each([
 ])('without a connection the picker of %s says so instead of loading forever', async (_, Picker) => {
   const { open } = renderRoutes({ Picker });
   await open('Picker', {});
-  expect(await screen.findByText('Try again')).toBeTruthy();
+  await screen.findByText('Try again');
 });

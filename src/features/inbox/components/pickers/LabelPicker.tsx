@@ -7,7 +7,6 @@ import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useOpenFolders } from '@/design/select/useOpenFolders';
 import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
-import { Loading } from '@/design/sheet/Loading';
 import type { StackSheetHeaderProps } from '@/design/stackSheet/StackSheetHeader';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -35,11 +34,7 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
   const [typed, setTyped] = useState('');
   const search = useDelayed(typed, WAIT).trim();
 
-  const query = useConversationLabelNodeList(
-    useWorkspaceApiClient(),
-    {},
-    { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
-  );
+  const query = useConversationLabelNodeList(useWorkspaceApiClient());
   const { data, isPending, refetch } = query;
   useRefreshQueryOnScreenFocus(() => refetch({ cancelRefetch: false }));
 
@@ -76,7 +71,6 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
         <ListStandIn
           isError={hasNothingToShow(query)}
           isLoading={isPending}
-          skeleton={<Loading />}
           emptyTexts={search ? texts.empty.search : texts.empty}
           onRetry={refetch}
         />

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
-import { i18n } from '@/i18n/i18n';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import CustomSnoozeScreen from '../../screens/CustomSnoozeScreen';
 import { addNewConversation } from '../../state/inbox';
@@ -9,13 +8,12 @@ import { Details } from './Details';
 import SnoozeInfo from './SnoozeInfo';
 
 beginWithPlatform();
-beforeAll(() => i18n.changeLocale('en'));
 // Also after a failure: the platform could not stop without real timers.
 afterEach(() => jest.useRealTimers());
 
 function findSnoozed() {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  return [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'SNOOZED');
+  const { workspace } = platform;
+  return [...workspace.conversations.values()].find(({ status }) => status === 'SNOOZED');
 }
 
 test('a reminder that could not be loaded can be loaded again', async () => {

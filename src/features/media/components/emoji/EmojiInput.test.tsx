@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { i18n } from '@/i18n/i18n';
 import type { EmojiEntry } from '@/model/emoji';
 import { readEmojiCounts } from '../../state/frequentEmoji';
 import { EmojiInput } from './EmojiInput';
@@ -58,7 +59,8 @@ test('emoji picked most often come first, the later one before its equal; switch
   expect(await readEmojiCounts()).toEqual({});
 });
 
-test('searches without a result and abandoned ones are logged', async () => {
+test('emoji are found by English words and by those of the user’s language; failed searches are logged', async () => {
+  await i18n.changeLocale('de');
   const log = jest.fn();
   open({ loggingFunction: log, verboseLoggingFunction: true });
   search('thumbs');

@@ -20,10 +20,15 @@ import { GalleryHeader } from './GalleryHeader';
 import { PhotoStrip } from './PhotoStrip';
 
 type Files = LocalAttachment[];
-type Props = { selected?: Files; onSelect?: (attachments: Files) => void };
+type Props = {
+  selected?: Files;
+  onSelect?: (attachments: Files) => void;
+  /** Called when the camera opens and closes. */
+  onCamera?: (isOpen: boolean) => void;
+};
 
 /** The newest photos to choose from, and below them the menu of other sources. */
-export function SelectAttachments({ selected, onSelect }: Props) {
+export function SelectAttachments({ selected, onSelect, onCamera }: Props) {
   const { t } = useLocalization();
   const texts = t.selectAttachments;
   const sheet = useSheet();
@@ -38,6 +43,10 @@ export function SelectAttachments({ selected, onSelect }: Props) {
     // A photo can be unticked while the picker is open.
     setSelection((current) => [...current, ...list.slice(selection.length)]);
     void reload();
+  };
+  const takePhoto = (list: Files) => {
+    onCamera?.(true);
+    return openCamera('photo', list).finally(() => onCamera?.(false));
   };
   const save = () => {
     haptic.medium();
@@ -64,7 +73,7 @@ export function SelectAttachments({ selected, onSelect }: Props) {
             haptic.medium();
             toggle(photo);
           }}
-          onCameraPress={() => add((list) => openCamera('photo', list))}
+          onCameraPress={() => add(takePhoto)}
         />
       )}
       <Divider style={$divider} />

@@ -27,7 +27,7 @@ test('the arrow keys change the file, but not below a menu', async () => {
 
 test('the Tab key reaches no buttons of the files beside the one on screen', async () => {
   await renderRoutes({ Lightbox }).open('Lightbox');
-  const getButtons = () => screen.getAllByText('In neuem Tab öffnen');
+  const getButtons = () => screen.getAllByText('Open in new tab');
   await waitFor(() => expect(getButtons()).toHaveLength(2));
   const isReached = (button: HTMLElement | null): boolean =>
     !button || (!button.inert && isReached(button.parentElement));

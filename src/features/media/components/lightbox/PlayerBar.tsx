@@ -4,7 +4,7 @@ import { View, type ViewStyle } from 'react-native';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
-import { normalize } from '@/design/text/screen';
+import { normalize, SCREEN_WIDTH } from '@/design/text/screen';
 import { Text } from '@/design/text/Text';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
@@ -13,7 +13,8 @@ import { toClock } from '../../logic/toClock';
 import { Scrubber } from './Scrubber';
 
 const PLAYER_BAR_HEIGHT = 48;
-const SCRUBBER_WIDTH = Math.min(normalize(240), 480);
+/** On narrow screens it leaves room for the button and the time. */
+const SCRUBBER_WIDTH = Math.min(normalize(240), 480, SCREEN_WIDTH - 136);
 /** In ms. A video that plays at once after a jump would first show the picture from before it. */
 const RESUME_AFTER = 150;
 
@@ -101,4 +102,4 @@ const $bar: ViewStyle = {
   paddingHorizontal: 16,
 };
 const $button: ViewStyle = { width: 24, height: 24 };
-const $time = { fontVariant: ['tabular-nums' as const] };
+const $time = { flexShrink: 0, fontVariant: ['tabular-nums' as const] };

@@ -36,11 +36,13 @@ export const Controls = deepMemo(function Controls({ status, speed, preset, onPl
     preset === 'outbound' ? adaptable(key, colors.primary.primary560, colors.greyscale.white) : colors.greyscale.white;
   return (
     <View style={$controls}>
-      <Press disabled={hasFailed} hitSlop={MEDIUM_HIT_SLOP} onPress={() => onSpeedChange(getSpeed(speed))}>
+      {/* Both keep the focus, so that one can listen to a message while answering it. */}
+      <Press keepsFocus disabled={hasFailed} hitSlop={MEDIUM_HIT_SLOP} onPress={() => onSpeedChange(getSpeed(speed))}>
         <Chip title={`${speed}x`} style={$speed} textStyle={[$speedText, { color: textColor }]} />
       </Press>
       <Press
         label={isPlaying ? labels.pause : labels.play}
+        keepsFocus
         disabled={hasFailed}
         hitSlop={MEDIUM_HIT_SLOP}
         onPress={onPlayPause}

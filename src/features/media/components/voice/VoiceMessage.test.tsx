@@ -29,7 +29,7 @@ test('the measured duration is used when the player does not know it', async () 
   store.dispatch(addWaves({ attachmentID: 'first', waves: [1, 0, 1], duration: '0:09' }));
   await renderRoutes({ Voice }).open('Voice');
   await screen.findByText('0:09');
-  fireEvent.click(screen.getByRole('button', { name: 'Abspielen' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Play' }));
   await waitFor(() => expect(createSound).toHaveBeenCalled());
   const { onStatus } = jest.mocked(createSound).mock.calls[0]?.[1] ?? {};
   act(() => onStatus?.({ isLoaded: true, isPlaying: true, didJustFinish: false, position: 2000, duration: 0 }));

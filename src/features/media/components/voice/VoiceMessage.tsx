@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
@@ -14,7 +14,7 @@ import { Controls } from './Controls';
 import { Transcription } from './Transcription';
 import { Waveform } from './Waveform';
 
-const DeliveryStamp = onFirstUse(
+const DeliveryStamp = pieceOfScreen(
   async () => (await import('@/features/timeline/components/items/DeliveryStamp')).DeliveryStamp,
 );
 

@@ -3,6 +3,7 @@ import { type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { onShownLayout } from '@/design/shared/onShownLayout';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -49,7 +50,7 @@ export const Waveform = deepMemo(function Waveform({ waves, progress, total, see
   return (
     <GestureDetector gesture={gesture}>
       <View
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onLayout={onShownLayout((layout) => setWidth(layout.width))}
         // Claim the touch: otherwise the message around it would take it for a long press.
         onStartShouldSetResponder={() => isPlaying}
         role="progressbar"

@@ -1,6 +1,5 @@
 import { announceReturn } from '@/core/helpers/useReturn';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { toNormalDate } from '@/features/teamchat/logic/toNormalDate';
 import { getChat } from '@/features/teamchat/state/chatActions';
 import { addGroupMembers, addGroups, removeGroupMembers, removeGroups } from '@/features/teamchat/state/groups';
 import { search } from '@/features/teamchat/state/search';
@@ -9,6 +8,7 @@ import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { removeThreadsOfChat } from '@/features/teamchat/state/threads';
 import type { EventTime, TeamchatUser, V2Chat } from '@/model/teamChat';
 import type { LiveChange } from '../../liveQueue';
+import { toNormalDate } from '../../logic/toNormalDate';
 
 export type GroupUpdatedEvent = { chat: Omit<V2Chat, 'createdAt'> & { createdAt: EventTime } };
 export type UsersJoinedEvent = { chatId: string; users: TeamchatUser[] };

@@ -2,7 +2,6 @@ import type { AppDispatch, RootState } from '@/core/store/store';
 import { getEditPlace } from '@/features/composer/state/composer';
 import { composerMoved } from '@/features/composer/state/composers';
 import { toFiles } from '@/features/teamchat/logic/toFiles';
-import { toNormalDate } from '@/features/teamchat/logic/toNormalDate';
 import { addAttachments, removeFiles } from '@/features/teamchat/state/attachments';
 import { getChat, getDirects, getOverviewChats, getThreads } from '@/features/teamchat/state/chatActions';
 import { addNewMessage, deleteChatMessage, updateReplies } from '@/features/teamchat/state/chats';
@@ -21,6 +20,7 @@ import { isOutdated } from '@/features/teamchat/state/timelines';
 import { TC_V2_LARGEST_PAGE } from '@/model/pageSizes';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import type { LiveChange } from '../../liveQueue';
+import { toNormalDate } from '../../logic/toNormalDate';
 
 type Received = TimelineEvent<EventTime>;
 

@@ -5,8 +5,10 @@ import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
 import '@/features/teamchat/state/v2teamchat';
+import { sleep } from '@/core/helpers/sleep';
 import type { SearchResults } from '@/model/search';
 import { alertQueue } from '@/platform/alert';
+import { answerAlert } from '../../../../../test/answerAlert';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { TeamchatCell } from './TeamchatCell';
 
@@ -46,15 +48,12 @@ test.each([
     };
     await press();
     act(goBack);
-    await waitFor(() => expect(platform.control.received({ request })).toMatchObject([{ status: 409 }]));
+    await waitFor(() => expect(platform.control.received(request)).toMatchObject([{ status: 409 }]));
     // An alert would appear within this time.
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await act(() => sleep(50));
     expect(alertQueue.getCurrent()).toBeUndefined();
 
     await press();
-    await waitFor(() => expect(alertQueue.getCurrent()?.buttons).toHaveLength(2));
-    // Close it for the next test.
-    const alert = alertQueue.getCurrent();
-    act(() => alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]));
+    expect((await answerAlert('first')).buttons).toHaveLength(2);
   },
 );

@@ -34,7 +34,7 @@ export function Grid({ attachments, columns, onPress, onLongPress }: Props) {
             onLongPress={onLongPress}
             style={[$tile, { borderColor, width: columns === 2 ? '48%' : '31%' }]}
           >
-            {isVideo(fileName, contentType) ? <Video {...file} playSize={30} /> : <Image {...file} />}
+            {isVideo(fileName, contentType) ? <Video {...file} playSize={30} /> : <Image {...file} fileId={id} />}
           </Press>
         );
       })}

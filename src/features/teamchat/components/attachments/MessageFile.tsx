@@ -42,7 +42,7 @@ export function MessageFile({ attachment, isAlone, isVisible, onPress, onLongPre
     <Press {...press} feedback="dim" label={fileName} style={isDocument ? [$page, { borderColor }] : $picture}>
       {isDocument && <PdfPreview {...file} title={fileName} contentType={contentType} style={$fill} />}
       {isFilm && <Video {...file} playSize={50} style={$fill} />}
-      {!isDocument && !isFilm && <Image {...file} style={$fill} />}
+      {!isDocument && !isFilm && <Image {...file} fileId={id} style={$fill} />}
     </Press>
   );
 }

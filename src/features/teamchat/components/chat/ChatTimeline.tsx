@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { ChatList } from '@/design/lists/ChatList';
-import { Refreshing } from '@/design/lists/Refreshing';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
 import { useUnseenMessages } from '@/design/lists/useUnseenMessages';
 import { useViewableItems } from '@/design/lists/useViewableItems';
@@ -63,7 +61,7 @@ export function ChatTimeline({ id, chat }: Props) {
         onLeavePlace={() => isJump && setParams({ messageId: undefined, attachmentId: undefined })}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
-        refreshControl={<ThemedRefreshControl onRefresh={timeline.refresh} />}
+        onRefresh={timeline.refresh}
         OldestEnd={
           <OldestEnd
             chat={chat}
@@ -74,7 +72,6 @@ export function ChatTimeline({ id, chat }: Props) {
         }
         NewestEnd={<View style={$newestEnd} />}
       />
-      <Refreshing isVisible={timeline.isRefreshing} />
       {isFar && (
         <UnreadBadge count={unseenCount} onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
       )}

@@ -1,9 +1,9 @@
-import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { Spinner } from '@/design/loading/Spinner';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { useControlLabels } from '@/i18n/controlLabels';
 import type { V2Chat } from '@/model/teamChat';
 import { isGroupChat } from '../../logic/chatTypes';
 import { EmptyDirect } from './EmptyDirect';
@@ -14,16 +14,11 @@ type Props = { chat: V2Chat | null; isLoaded: boolean; isError: boolean; onRetry
 /** Shown instead of the timeline while a chat loads, after a failure, or if it has no messages. */
 export function EmptyChat({ chat, isLoaded, isError, onRetry }: Props) {
   const { key } = useTheme();
-  const labels = useControlLabels();
   if (isError) return <LoadFailed onRetry={onRetry} style={$fill} />;
   if (!isLoaded || !chat)
     return (
       <View style={$loading}>
-        <ActivityIndicator
-          size="large"
-          aria-label={labels.loading}
-          color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)}
-        />
+        <Spinner size="large" color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)} />
       </View>
     );
   if (isGroupChat(chat)) return <GroupInformation group={chat} containerStyle={$group} />;

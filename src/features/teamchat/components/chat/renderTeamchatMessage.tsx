@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { TimelineCells } from '@/features/timeline/components/activity/TimelineCells';
 import type { TeamchatRow } from '../../logic/toChatRows';
+import { hasReplies } from '../../state/timelines';
 import { ThreadDeletedParent } from '../message/ThreadDeletedParent';
 import type { V2TeamchatProps } from '../message/types';
 import { V2Teamchat } from '../message/V2Teamchat';
@@ -36,7 +37,8 @@ export function renderTeamchatMessage({ item, extraData }: RowProps): ReactEleme
 function renderItem(item: Exclude<TeamchatRow, { type: 'DIVIDER' }>, extraData: TeamchatRowContext) {
   const { visible, isSearchedMessage = () => false, unread: _, ...place } = extraData;
   const { id, message, conversation, ...fields } = item;
-  const common = { ...fields, ...place, id, isVisible: visible.includes(id) };
+  const replies = hasReplies(item) ? item.replies : null;
+  const common = { ...fields, ...place, id, replies, isVisible: visible.includes(id) };
   switch (item.type) {
     case 'MESSAGE':
       return <V2Teamchat {...common} isSearchedMessage={isSearchedMessage(id, item.attachments)} />;
@@ -56,7 +58,7 @@ function renderItem(item: Exclude<TeamchatRow, { type: 'DIVIDER' }>, extraData: 
           id={id}
           chatId={item.chatId}
           createdAt={item.createdAt}
-          replies={item.replies}
+          replies={replies}
           isThreadParent={place.isThreadParent}
         />
       );

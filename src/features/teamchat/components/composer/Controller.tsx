@@ -7,9 +7,9 @@ import { getChat } from '../../state/selectDirects';
 import { Composer } from './Composer';
 import type { PickFiles } from './WriteActions';
 
-const openGallery: PickFiles = ({ attachments, replaceAttachments }) => {
+const openGallery: PickFiles = ({ attachments: selected, replaceAttachments: onSelect, rememberCamera: onCamera }) => {
   dismissKeyboard();
-  openBottomSheet('SelectAttachments', { selected: attachments, onSelect: replaceAttachments });
+  openBottomSheet('SelectAttachments', { selected, onSelect, onCamera });
 };
 
 /** The composer of a chat. */

@@ -1,12 +1,11 @@
-import { ActivityIndicator } from 'react-native';
 import type { IconProps } from '@/design/icons/types';
+import { Spinner } from '@/design/loading/Spinner';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
-import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** A text button instead of an icon in the header. Without `color` it has the accent colour. */
@@ -22,9 +21,7 @@ export const SaveMembers = ({ color }: IconProps) => (
 );
 
 /** Replaces the text button until the platform has answered. */
-export const Saving = () => (
-  <ActivityIndicator size="small" color={colors.text.secondary} aria-label={useControlLabels().loading} />
-);
+export const Saving = () => <Spinner />;
 
 export const AddMembers = () => <HeaderAction title={useLocalization().t.teamchat.members.actions.add.title()} />;
 

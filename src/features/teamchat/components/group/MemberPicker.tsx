@@ -18,7 +18,7 @@ type Props = {
   /** How the boxes look. */
   checkbox?: CheckboxProps;
   onPress: (id: string) => void;
-  onRefresh: () => void;
+  onRefresh: () => Promise<unknown>;
   /** Without it there is no save button. */
   onSave?: () => void;
   /** Whether there is something to save. */

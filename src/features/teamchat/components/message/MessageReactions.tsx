@@ -36,6 +36,7 @@ function Reaction({ reaction, memberIds, threadId, messageId }: OldReaction & Re
       emoji={reaction}
       count={memberIds.length}
       isSelected={ownId !== undefined && memberIds.includes(ownId)}
+      isApart
       onPress={() => toggle(reaction)}
       onLongPress={openPeople}
     />

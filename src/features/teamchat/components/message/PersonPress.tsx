@@ -24,7 +24,6 @@ async function openChatWith(user: TeamchatUser) {
   try {
     await startChat(user);
   } catch (failure) {
-    haptic.error();
     if (isWanted()) ErrorMsg.showWithRetry(getTranslator(), failure, () => void openChatWith(user));
   }
 }

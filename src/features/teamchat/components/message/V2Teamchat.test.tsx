@@ -1,19 +1,17 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { fetchUnreadChats } from '@/core/unread/fetchUnread';
 import { sendingBegun } from '@/features/composer/state/composers';
-import { i18n } from '@/i18n/i18n';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { toTimelineItem } from '../../../../../sandbox/data/teamChat';
 import { createWorld } from '../../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 import { ThreadDeletedParent } from './ThreadDeletedParent';
 import type { V2TeamchatProps } from './types';
 import { V2Teamchat } from './V2Teamchat';
-
-beforeAll(() => i18n.changeLocale('en'));
 
 let shown: V2TeamchatProps[] = [];
 const Rows = () => shown.map((message) => <V2Teamchat key={message.id} {...message} />);
@@ -53,6 +51,22 @@ test('each kind of message in the demo data shows its contents', async () => {
     if (item.conversation) expect(text).toContain('To the conversation');
     if (item.message) expect(text).toContain(item.message.payload);
   }
+});
+
+let replies: object | null;
+const Quiet = () => {
+  const [item] = items.filter(({ type, reactions }) => type === 'MESSAGE' && reactions.length === 0);
+  return renderTeamchatMessage({ item: { ...item, replies } as TeamchatTimelineItem, extraData: { visible: [] } });
+};
+test('a message with an empty record of replies offers no thread', async () => {
+  const countButtons = async (none: object | null) => {
+    replies = none;
+    await renderRoutes({ TeamchatChat: Quiet }).open('TeamchatChat');
+    const { length } = screen.getAllByRole('button');
+    cleanup();
+    return length;
+  };
+  expect(await countButtons({})).toBe(await countButtons(null));
 });
 
 test.each<[string, Partial<V2TeamchatProps>, string, RegExp, number?]>([

@@ -5,7 +5,6 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { store } from '@/core/store/store';
 import { SectionedList } from '@/design/lists/SectionedList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Divider } from '@/design/stackSheet/Divider';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { useColours } from '@/design/theme/useColours';
@@ -39,7 +38,7 @@ export const OverviewList = ({ overview, categories, refresh }: Pick<Chats, 'ove
     estimatedItemHeight={40}
     keyboardShouldPersistTaps="handled"
     contentContainerStyle={$content}
-    refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+    onRefresh={refresh}
   />
 );
 

@@ -10,6 +10,7 @@ import { Text } from '@/design/text/Text';
 import { MINI_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
+import { isolate } from '@/i18n/format';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials, getNameString } from '@/model/names';
 import type { TeamchatUser } from '@/model/teamChat';
@@ -44,7 +45,7 @@ export const Teamchat = deepMemo(function Teamchat({ variant = 'group', member, 
     <ChatRow
       {...rest}
       variant={variant}
-      name={isSelf ? `${name} ${t.teamchat.directs.withSelf()}` : name}
+      name={isSelf ? `${isolate(name)} ${t.teamchat.directs.withSelf()}` : name}
       picture={profilePicture}
       initials={getInitials(firstName, lastName)}
       isOnline={isOnline}

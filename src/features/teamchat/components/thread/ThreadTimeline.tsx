@@ -1,9 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { ChatList } from '@/design/lists/ChatList';
-import { Refreshing } from '@/design/lists/Refreshing';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useViewableItems } from '@/design/lists/useViewableItems';
 import { OlderPages } from '@/features/timeline/components/list/OlderPages';
 import { useListRegistration } from '@/features/timeline/hooks/useListRegistration';
@@ -21,7 +19,7 @@ type Props = { chatId: string; threadId: string; parent?: TeamchatTimelineItem }
 /** The content of a thread: its first message and the replies. */
 export function ThreadTimeline({ chatId, threadId, parent }: Props) {
   const replies = useAppSelector((state) => getThreadMessagesWithHeadlessMessages(state, threadId));
-  const { isLoaded, isError, isNextPageError, isLastPage, isRefreshing, refresh, retry, next } = useThread(threadId);
+  const { isLoaded, isError, isNextPageError, isLastPage, refresh, retry, next } = useThread(threadId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { register, onReady } = useListRegistration(ListRefs, threadId);
   useReadStatusUpdate({ chatId, threadId });
@@ -50,11 +48,10 @@ export function ThreadTimeline({ chatId, threadId, parent }: Props) {
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={next}
         renderScrollComponent={renderSheetScroll}
-        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+        onRefresh={refresh}
         OldestEnd={oldestEnd}
         NewestEnd={<View style={$newestEnd} />}
       />
-      <Refreshing isVisible={isRefreshing} />
     </View>
   );
 }

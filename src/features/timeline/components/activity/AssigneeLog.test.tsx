@@ -3,7 +3,6 @@ import '@/app/slices';
 import { fillSources } from '@/app/sources';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
-import { i18n } from '@/i18n/i18n';
 import type { CurrentUser } from '@/model/people';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { AssigneeLog } from './AssigneeLog';
@@ -19,16 +18,13 @@ const EmptyLogs = () => (
   </>
 );
 
-beforeAll(async () => {
-  fillSources();
-  await i18n.changeLocale('en');
-});
+beforeAll(fillSources);
 
 test('an assignment says "you" as soon as the profile of the signed-in user has loaded', async () => {
   await renderRoutes({ Chat: Log }).open('Chat', { conversationId: 'c' });
-  expect(screen.getByText('Ada has Ada assigned to the chat')).toBeTruthy();
+  screen.getByText('Ada has Ada assigned to the chat');
   act(() => void store.dispatch(getUserProfile.fulfilled(ada as CurrentUser, '1', undefined)));
-  expect(screen.getByText('You have you assigned to the chat')).toBeTruthy();
+  screen.getByText('You have you assigned to the chat');
 });
 
 test('entries without people or labels are still sentences', async () => {

@@ -4,7 +4,7 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import type { IconComponent } from '@/design/icons/types';
 import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
-import { Text } from '@/design/text/Text';
+import { $even, even, Text } from '@/design/text/Text';
 import { typography } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 
@@ -16,7 +16,9 @@ export function LogCell({ Icon, timestamp, children }: Props) {
   return (
     <View style={$cell}>
       {Icon && <Icon size={20} color={faint} />}
-      <PlainText style={[$sentence, { color }]}>{children}</PlainText>
+      <PlainText {...even} style={[$sentence, { color }]}>
+        {children}
+      </PlainText>
       {!!timestamp && (
         <Text
           preset="Text xxs"
@@ -31,4 +33,9 @@ export function LogCell({ Icon, timestamp, children }: Props) {
 }
 
 const $cell: ViewStyle = { width: '75%', maxWidth: 480, alignSelf: 'center', alignItems: 'center', gap: 4 };
-const $sentence: TextStyle = { ...$presets['Text xxs'], fontWeight: typography.weights.medium, textAlign: 'center' };
+const $sentence: TextStyle = {
+  ...$presets['Text xxs'],
+  ...$even,
+  fontWeight: typography.weights.medium,
+  textAlign: 'center',
+};

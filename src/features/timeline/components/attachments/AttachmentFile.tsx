@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -12,11 +12,11 @@ import { getRowLook } from './getRowLook';
 import { MessageAttachmentRow } from './MessageAttachmentRow';
 import type { AttachmentsVariant, MessageAttachmentsProps } from './types';
 
-const Image = onFirstUse(async () => (await import('@/features/media/components/Image')).Image);
-const Video = onFirstUse(async () => (await import('@/features/media/components/Video')).Video);
-const PdfPreview = onFirstUse(async () => (await import('./PdfPreview')).PdfPreview);
-const Fade = onFirstUse(async () => (await import('./Fade')).Fade);
-const DeliveryStamp = onFirstUse(async () => (await import('../items/DeliveryStamp')).DeliveryStamp);
+const Image = pieceOfScreen(async () => (await import('@/features/media/components/Image')).Image);
+const Video = pieceOfScreen(async () => (await import('@/features/media/components/Video')).Video);
+const PdfPreview = pieceOfScreen(async () => (await import('./PdfPreview')).PdfPreview);
+const Fade = pieceOfScreen(async () => (await import('./Fade')).Fade);
+const DeliveryStamp = pieceOfScreen(async () => (await import('../items/DeliveryStamp')).DeliveryStamp);
 
 const playSizes: Record<AttachmentsVariant, number> = { default: 50, reply: 50, email: 20, template: 32 };
 
@@ -40,7 +40,16 @@ export function AttachmentFile({
   onLongPress,
 }: Props) {
   const { key } = useTheme();
-  const { id, fileName, contentType, absoluteFileUrl: url, thumbnailUrl, blurhash, transcriptionText } = attachment;
+  const {
+    id,
+    fileId,
+    fileName,
+    contentType,
+    absoluteFileUrl: url,
+    thumbnailUrl,
+    blurhash,
+    transcriptionText,
+  } = attachment;
   const kind = getKind(attachment, variant);
 
   if (kind === 'document' || kind === 'audio')
@@ -79,7 +88,7 @@ export function AttachmentFile({
           style={$fill}
         />
       )}
-      {kind === 'image' && <Image {...file} style={$fill} />}
+      {kind === 'image' && <Image {...file} fileId={fileId} style={$fill} />}
       {kind === 'video' && <Video {...file} playSize={playSizes[variant]} style={$fill} />}
       {isInBubble(variant) && kind !== 'pdf' && <Fade />}
       {stamp && (

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -17,9 +17,9 @@ import { isAudio } from '@/model/fileKinds';
 import { getBubbleColor } from '../items/bubble';
 import type { MessageAttachmentRowProps } from './types';
 
-const DeliveryStamp = onFirstUse(async () => (await import('../items/DeliveryStamp')).DeliveryStamp);
+const DeliveryStamp = pieceOfScreen(async () => (await import('../items/DeliveryStamp')).DeliveryStamp);
 
-const VoiceMessage = onFirstUse(
+const VoiceMessage = pieceOfScreen(
   async () => (await import('@/features/media/components/voice/VoiceMessage')).VoiceMessage,
 );
 

@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react';
-import { createElement, type PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { RestApi } from '@/core/api/RestApi';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store } from '@/core/store/store';
@@ -12,11 +10,11 @@ import '@/features/workflows/state/workflows';
 import { getTranslator } from '@/i18n/getTranslator';
 import * as links from '@/platform/links';
 import { changeSettings } from '@/platform/settings';
+import { withStore } from '../../../../../test/withStore';
 import { useBanner } from './useBanner';
 
 const WEB_APP = 'https://app.test';
 const switchFlag = (globalThis as unknown as { corvalineFlags: (flag: string, isOn: boolean) => void }).corvalineFlags;
-const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
 
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 const contact = { id: 'busy' };
@@ -33,7 +31,7 @@ test('details that could not be loaded can be loaded again', async () => {
   const id = 'unknown';
   const failure = new Error('Network Error');
   act(() => void store.dispatch(getConversationDetails.rejected(failure, 'r', id)));
-  const { result } = renderHook(() => useBanner(id), { wrapper });
+  const { result } = renderHook(() => useBanner(id), withStore);
   const load = jest.spyOn(RestApi, 'getMessageAdditionalData').mockReturnValue(new Promise(() => {}));
   await act(async () => result.current?.onPress?.());
   expect(load).toHaveBeenCalledWith(id, expect.anything());
@@ -43,7 +41,7 @@ test('details that could not be loaded can be loaded again', async () => {
 
 test('a load that was cancelled because a sheet covers the conversation is no failure', async () => {
   const load = jest.spyOn(RestApi, 'getMessageAdditionalData').mockReturnValue(new Promise(() => {}));
-  const { result } = renderHook(() => useBanner('covered'), { wrapper });
+  const { result } = renderHook(() => useBanner('covered'), withStore);
   await act(async () => {
     const running = store.dispatch(getConversationDetails('covered'));
     running.abort();
@@ -89,7 +87,7 @@ test.each<Case>([
 ])('the banner of a conversation: %s', async (id, conversation, key, opened) => {
   switchFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration, key === 'enforceNylasMigration');
   store.dispatch(addNewConversation({ id, ...conversation }));
-  const { result } = renderHook(() => useBanner(id), { wrapper });
+  const { result } = renderHook(() => useBanner(id), withStore);
   const channelNames: Record<string, string> = { LIVE_CHAT: 'Live Chat', OTHER: 'Kiosk' };
   const channelName = channelNames[conversation.type ?? ''] ?? 'Instagram';
   const title = key && texts()[key as 'noConnection'].title(channelName);

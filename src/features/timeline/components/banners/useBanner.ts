@@ -2,7 +2,7 @@ import { openUrl } from '@/core/helpers/openUrl';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import { useTheme } from '@/design/theme/useTheme';
@@ -55,7 +55,6 @@ export function useBanner(conversationId: string): ConversationBanner | null {
     const conversation = getInboxConversationById(state, conversationId);
     return conversation?.isError === true && conversation.type === undefined;
   });
-  const dispatch = useAppDispatch();
   const texts = t.conversation.banners;
 
   // Without its details, the conversation has no name and cannot be answered.
@@ -65,7 +64,7 @@ export function useBanner(conversationId: string): ConversationBanner | null {
       title: t.errors.generic(),
       description: t.common.retry(),
       Icon: icons.cloudOff,
-      onPress: withHaptic(() => void dispatch(getConversationDetails(conversationId))),
+      onPress: withHaptic(() => void store.dispatch(getConversationDetails(conversationId))),
     };
   if (canSend) {
     if (running === 0) return null;

@@ -2,13 +2,12 @@ import { act, screen } from '@testing-library/react';
 import '@/app/slices';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
-import { getTranslator } from '@/i18n/getTranslator';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { ConversationHeader } from './ConversationHeader';
 
 test('the profile can be opened as soon as the customer is known, and not before', async () => {
   await renderRoutes({ Chat: ConversationHeader }).open('Chat', { conversationId: 'c' });
-  const isContactDisabled = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Kontakt' }).disabled;
+  const isContactDisabled = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Contact' }).disabled;
   expect(isContactDisabled()).toBe(true);
   act(
     () => void store.dispatch(addNewConversation({ id: 'c', type: 'SMS', contact: { id: 'k', displayName: 'Ada' } })),
@@ -26,5 +25,5 @@ test('below the name stands the address of a mail, or else the time left for an 
   await open('Chat', { conversationId: 'mail' });
   screen.getByText('ada@example.com');
   await open('Chat', { conversationId: 'chat' });
-  screen.getByText(getTranslator().conversation.hoursLeft(1));
+  screen.getByText('1 hour left to reply');
 });

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { onFirstUse, pieceOfScreen } from '@/design/shared/onFirstUse';
 import { borders } from '@/design/theme/borders';
 import { isImage, isVideo } from '@/model/fileKinds';
 
-const Image = onFirstUse(async () => (await import('@/features/media/components/Image')).Image);
+const Image = pieceOfScreen(async () => (await import('@/features/media/components/Image')).Image);
 const Video = onFirstUse(async () => (await import('@/features/media/components/Video')).Video);
 const Media = onFirstUse(async () => (await import('@/features/media/components/Media')).Media);
 

@@ -7,17 +7,13 @@ import { fillSources } from '@/app/sources';
 import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { store } from '@/core/store/store';
-import { i18n } from '@/i18n/i18n';
 import type { TimelineObject } from '@/model/timeline';
 import { createWorld } from '../../../../../sandbox/data/world';
 import type { TimelineRow } from '../../logic/toDisplayList';
 import { toListRows } from '../../logic/toListRows';
 import { renderMessages } from '../list/renderMessages';
 
-beforeAll(() => {
-  fillSources();
-  return i18n.changeLocale('en');
-});
+beforeAll(fillSources);
 
 async function draw(entry: TimelineRow) {
   const [item] = toListRows({ messages: [entry], unread: [], firstMailMessageId: '', lastMailMessageId: '' });

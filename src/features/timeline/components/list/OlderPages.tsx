@@ -1,18 +1,17 @@
-import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
+import { Spinner } from '@/design/loading/Spinner';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
-import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** Shown beyond the oldest loaded entry while older ones load, or with a button to try again after a failure. */
 export function OlderPages({ isError, onRetry }: { isError: boolean; onRetry: () => void }) {
   const { key } = useTheme();
   const { t } = useLocalization();
-  const labels = useControlLabels();
   return (
     <View style={$place}>
       {isError ? (
@@ -25,11 +24,7 @@ export function OlderPages({ isError, onRetry }: { isError: boolean; onRetry: ()
           />
         </Press>
       ) : (
-        <ActivityIndicator
-          size="small"
-          color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)}
-          aria-label={labels.loading}
-        />
+        <Spinner color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)} />
       )}
     </View>
   );

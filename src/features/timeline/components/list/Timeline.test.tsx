@@ -9,7 +9,7 @@ import { Timeline } from './Timeline';
 beginWithPlatform();
 
 test('a conversation opened from a link loads its details without waiting for its entries', async () => {
-  const [id = ''] = platform.control.world.workspaces.get(platform.workspaceIds[0])?.conversations.keys() ?? [];
+  const [id = ''] = platform.workspace.conversations.keys();
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, hold: true });
   await renderRoutes({ Chat: Timeline }).open('Chat', { conversationId: id });
   await waitFor(() => expect(getInboxConversationById(store.getState(), id)?.type).toBeTruthy());

@@ -4,7 +4,6 @@ import { RestApi } from '@/core/api/RestApi';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
-import { getTranslator } from '@/i18n/getTranslator';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { TimelineList } from './TimelineList';
 
@@ -27,8 +26,7 @@ test('a conversation without entries also says why no message can be sent', asyn
   jest.spyOn(RestApi, 'getTimeline').mockResolvedValue({ data: { items: [], page } } as never);
   store.dispatch(addNewConversation({ id: 'c', type: 'INSTAGRAM', openUntil: '2020-01-01T00:00:00Z' }));
   await renderRoutes({ Chat }).open('Chat', { conversationId: 'c' });
-  const { noConnection } = getTranslator().conversation.banners;
-  expect(await screen.findByText(noConnection.title('Instagram'))).toBeTruthy();
+  await screen.findByText('Connection to Instagram lost');
 });
 
 test('a conversation opened at an older message tells how many unread ones are below', async () => {
@@ -43,7 +41,7 @@ test('a conversation opened at an older message tells how many unread ones are b
   jest.spyOn(RestApi, 'getTimeline').mockResolvedValue({ data: { items, page } } as never);
   store.dispatch(addNewConversation({ id: 'c', type: 'SMS' }));
   await renderRoutes({ Chat }).open('Chat', { conversationId: 'c', messageId: '1', isFromSearch: true, page: 0 });
-  expect(await screen.findByText(getTranslator().teamchat.chat.banners.unreadMessages(2))).toBeTruthy();
+  await screen.findByText('2 unread messages');
 });
 
 test('many unread messages are marked as read, newest first, without a render for each', async () => {

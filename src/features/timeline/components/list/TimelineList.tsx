@@ -3,7 +3,6 @@ import { View, type ViewStyle } from 'react-native';
 import { store, useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ChatList } from '@/design/lists/ChatList';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
 import { useUnseenMessages } from '@/design/lists/useUnseenMessages';
 import { useViewableItems } from '@/design/lists/useViewableItems';
@@ -132,7 +131,9 @@ export function TimelineList({ conversationId, onSettled }: Props) {
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
         // Disable it, never remove it: the list would mount again and lose its scroll offset.
-        refreshControl={<ThemedRefreshControl enabled={!isFromSearch} onRefresh={timeline.refresh} />}
+        canRefresh={!isFromSearch}
+        // Returns nothing: the bar below the header shows that the timeline is loading.
+        onRefresh={() => void timeline.refresh()}
         OldestEnd={oldestEnd}
         NewestEnd={newestEnd}
       />

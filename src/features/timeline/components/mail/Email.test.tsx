@@ -40,15 +40,15 @@ const show = (props: Partial<EmailProps> = {}) =>
 
 test('a collapsed mail shows its first words and its files; a press on its header expands it', async () => {
   await show();
-  expect(screen.getByText('Guten Tag')).toBeTruthy();
-  expect(screen.getByText('2 Anhänge')).toBeTruthy();
+  screen.getByText('Guten Tag');
+  screen.getByText('2 Attachments');
   expect(screen.queryByText('a.zip')).toBeNull();
   expect(screen.queryByText(/Sofa/)).toBeNull();
 
   fireEvent.click(screen.getByRole('button', { expanded: false }));
   expect(screen.queryByText('Guten Tag')).toBeNull();
-  expect(screen.getByText('a.zip')).toBeTruthy();
-  expect(screen.getAllByText('2 Anhänge')).toHaveLength(1);
+  screen.getByText('a.zip');
+  expect(screen.getAllByText('2 Attachments')).toHaveLength(1);
 
   for (const link of screen.getAllByRole('link')) fireEvent.click(link);
   await waitFor(() =>
@@ -60,10 +60,10 @@ test('an HTML body that cannot be loaded is replaced by the plain text, or can b
   const get = jest.spyOn(axios, 'get').mockRejectedValue(new Error('Network Error'));
   const htmlUrl = 'https://files.test/mail.html';
   await show({ id: 'page', htmlUrl, text: 'Nur der Text', isFirst: true });
-  expect(await screen.findByText('Nur der Text')).toBeTruthy();
+  await screen.findByText('Nur der Text');
 
   await show({ id: 'other page', htmlUrl, text: '', isFirst: true });
-  const retry = await screen.findByRole('button', { name: 'Erneut versuchen' });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
   get.mockClear();
   fireEvent.click(retry);
   await waitFor(() => expect(get).toHaveBeenCalledTimes(1));
@@ -71,5 +71,5 @@ test('an HTML body that cannot be loaded is replaced by the plain text, or can b
 
 test('screen readers hear the subject as the name of the frame with the HTML body', async () => {
   await show({ text: '<html><body>Guten Tag</body></html>', isFirst: true });
-  expect(await screen.findByTitle('Sofa')).toBeTruthy();
+  await screen.findByTitle('Sofa');
 });

@@ -1,8 +1,8 @@
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { isHtml } from '@/model/isHtml';
 import { MailText } from './MailText';
 
-const Html = onFirstUse(async () => (await import('./Html')).Html);
+const Html = pieceOfScreen(async () => (await import('./Html')).Html);
 
 type Props = {
   /** The subject. */

@@ -1,10 +1,8 @@
 import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { render, screen } from '@testing-library/react';
 import { QUERY_CLIENT } from '@/core/api/query/queryClient';
-import { i18n } from '@/i18n/i18n';
 import { Html } from './Html';
 
-beforeAll(() => i18n.changeLocale('en'));
 beforeEach(() => {
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   onlineManager.setOnline(false);
@@ -19,5 +17,5 @@ test.each([
       <Html html="http://localhost/mail.html" message={message} />
     </QueryClientProvider>,
   );
-  expect(await screen.findByText(shown)).toBeTruthy();
+  await screen.findByText(shown);
 });

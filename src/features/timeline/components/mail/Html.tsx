@@ -10,9 +10,10 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { isHtml } from '@/model/isHtml';
 import { MailFrame } from '@/platform/mailFrame';
+import { GREATEST_HEIGHT } from '@/platform/mailHeight';
 import { openMailLink } from '../../actions/openMailLink';
 import { MailText } from './MailText';
-import { GREATEST_HEIGHT, toMailPage } from './toMailPage';
+import { toMailPage } from './toMailPage';
 import { useMailPage, usePageHeight } from './useMailPage';
 
 const LEAST_HEIGHT = 40;

@@ -1,5 +1,6 @@
 import { hasTag } from '@/model/isHtml';
 import { PAGE_ORIGIN } from '@/platform/mailFramePage';
+import { GREATEST_HEIGHT } from '@/platform/mailHeight';
 
 type MailColors = {
   card: string;
@@ -22,9 +23,6 @@ const POLICY = [
 ].join('; ');
 
 const FONTS = `-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Oxygen, Ubuntu, Cantarell, 'Open Sans', 'Helvetica Neue', sans-serif`;
-
-/** In pixels. A higher mail scrolls inside its frame, so that the entries above it can still be reached. */
-export const GREATEST_HEIGHT = 10_000;
 
 /** Makes our rules more specific than the `!important` rules that newsletters contain for other mail programs. */
 const ANY = ':not(#_#_)';
@@ -77,11 +75,12 @@ const WINDOW_SIZE = /[\d.]{1,12}[dls]?v(?:h|b|min|max)\b/gi;
 const settleHeights = (html: string) => html.replace(STYLES, (css) => css.replace(WINDOW_SIZE, 'auto'));
 
 /**
- * Keeps shadow roots from being created: the frame does not hear the presses of links in them, so they would open other
- * pages inside the app. Only the name of an attribute changes, since in texts and values a character reference is read
- * as the character.
+ * Disables two attributes. `shadowrootmode` would hide links from the frame, which then opens them inside the app. With
+ * `http-equiv` the mail could replace itself with another page. Only the name of an attribute changes, since in texts and
+ * values a character reference is read as the character.
  */
-const dropShadowRoots = (html: string) => html.replace(/shadowroot(?=mode)/gi, 'shadow&#114;oot');
+const dropAttributes = (html: string) =>
+  html.replace(/shadowroot(?=mode)/gi, 'shadow&#114;oot').replace(/http-(?=equiv)/gi, 'http&#45;');
 
 /** For a text without tags, which can have character references such as `&amp;`: keeps its line breaks. */
 const keepLines = (text: string) => `<div style="white-space: pre-wrap">${text.replaceAll('<', '&lt;')}</div>`;
@@ -95,4 +94,4 @@ export const toMailPage = (html: string, colors: MailColors) => `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="referrer" content="no-referrer">
 <style>${getRules(colors)}</style>
-${hasTag(html) ? dropShadowRoots(settleHeights(html)) : keepLines(html)}`;
+${hasTag(html) ? dropAttributes(settleHeights(html)) : keepLines(html)}`;

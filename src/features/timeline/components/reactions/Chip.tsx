@@ -10,11 +10,13 @@ type Props = {
   onPress: () => void;
   onLongPress?: () => void;
   isSelected?: boolean;
+  /** Whether it stands below a text instead of overlapping a bubble. */
+  isApart?: boolean;
   children: ReactNode;
 };
 
 /** The frame of a reaction. Its border separates it from the bubble that it overlaps. */
-export function Chip({ label, onPress, onLongPress, isSelected, children }: Props) {
+export function Chip({ label, onPress, onLongPress, isSelected, isApart, children }: Props) {
   const { accent, ground: borderColor, line: plain } = useColours();
   return (
     <Press
@@ -25,7 +27,7 @@ export function Chip({ label, onPress, onLongPress, isSelected, children }: Prop
       selected={isSelected}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={[$chip, { borderColor, backgroundColor: isSelected ? accent : plain }]}
+      style={[$chip, { borderColor, backgroundColor: isSelected ? accent : plain }, isApart && $apart]}
     >
       {children}
     </Press>
@@ -44,3 +46,5 @@ const $chip: ViewStyle = {
   borderWidth: 2,
   borderRadius: borders.massive,
 };
+/** A margin in place of the border, which would be a ring on the frame around the first message of a thread. */
+const $apart: ViewStyle = { minWidth: 30, height: 24, margin: 2, borderWidth: 0 };

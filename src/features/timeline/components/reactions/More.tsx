@@ -21,7 +21,7 @@ export const More = deepMemo(function More({ variant, conversationId, messageId 
     openBottomSheet('Modal', { modalType: Modal.ReactionPicker, messageId, conversationId, variant });
   };
   return (
-    <Chip label={`${t.common.reactions()}: ${t.common.more()}`} onPress={openPicker}>
+    <Chip label={`${t.common.reactions()}: ${t.common.more()}`} isApart={variant === 'teamchat'} onPress={openPicker}>
       <icons.smilePlus size={16} color={adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey)} />
     </Chip>
   );

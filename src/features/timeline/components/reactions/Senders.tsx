@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
 import { getMemberByIdWithFallbackToContact } from '@/core/store/team/selectors';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { Member } from '@/design/people/Member';
 import { deepMemo } from '@/design/theme/deepMemo';
 
@@ -12,11 +13,14 @@ export const Senders = deepMemo(function Senders({ userIds }: { userIds: string[
   const isOwn = (id: string) => id === own.id || id === own.globalId;
   const sorted = [...userIds.filter(isOwn), ...userIds.filter((id) => !isOwn(id))];
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={$list}>
-      {sorted.map((id) => (
-        <Sender key={id} id={id} />
-      ))}
-    </ScrollView>
+    <RecyclingList
+      data={sorted}
+      keyExtractor={getKey}
+      renderItem={renderSender}
+      estimatedItemSize={48}
+      renderScrollComponent={renderSheetScroll}
+      contentContainerStyle={$list}
+    />
   );
 });
 
@@ -25,5 +29,8 @@ function Sender({ id }: { id: string }) {
   if (!member) return null;
   return <Member user={member} withOnlineIndicator={variant !== 'contact'} withSelfHighlight />;
 }
+
+const getKey = (id: string) => id;
+const renderSender = ({ item }: { item: string }) => <Sender id={item} />;
 
 const $list: ViewStyle = { paddingBottom: 40 };

@@ -19,5 +19,5 @@ test('of more than three buttons it shows two, and a row that opens a list of al
   const { container, rerender } = render(<TemplateButtons buttons={buttons.slice(1)} />);
   expect(container.textContent).toBe('BCD');
   rerender(<TemplateButtons buttons={buttons} />);
-  expect(container.textContent).toBe('ABAlle anzeigen');
+  expect(container.textContent).toBe('ABShow all');
 });

@@ -2,9 +2,9 @@ import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet, popToTop } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
-import { deleteContact } from '@/features/contacts/state/actions';
 import { deleteConversations, updateConversationStatus } from '@/features/inbox/state/batchActions';
 import { getTranslator } from '@/i18n/getTranslator';
+import { deleteContact } from '../state/actions';
 
 type Texts = { title: () => string; description: () => string };
 

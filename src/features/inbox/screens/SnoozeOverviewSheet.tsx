@@ -24,7 +24,7 @@ import { getInboxConversationById } from '../state/selectors';
 import { snoozeConversation } from '../state/snoozeActions';
 
 /** Chooses until when a conversation is snoozed. */
-export default function SnoozeOverviewScreen() {
+export default function SnoozeOverviewSheet() {
   const { conversationId } = useRoute<RouteProp<RouteParams, 'SnoozeOverview'>>().params;
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();

@@ -9,7 +9,7 @@ import { useTeamchatRoute } from './useTeamchatRoute';
  * The chat of the open screen, which its timeline loads. A link does not tell the type of the chat, so this sets it in
  * the route when it is known.
  */
-export function useOpenChat() {
+export function useCurrentChat() {
   const { params, setParams } = useTeamchatRoute();
   const { id = '', type } = params;
   const chat = useAppSelector((state) => getChat(state, id, type ?? null));

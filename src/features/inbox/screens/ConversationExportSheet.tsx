@@ -7,6 +7,7 @@ import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { AccentButton } from '@/design/buttons/AccentButton';
 import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
+import { useBusy } from '@/design/shared/useBusy';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
 import { Text } from '@/design/text/Text';
@@ -20,7 +21,7 @@ import { type ExportFormValues, getExportProblems, getStartRange } from '../logi
 import { createConversationExport } from '../queries/conversationExport';
 
 /** Exports a conversation, or a range of dates of it, to an e-mail address. */
-export default function ConversationExportScreen() {
+export default function ConversationExportSheet() {
   const { params } = useRoute<RouteProp<RouteParams, 'ConversationExport'>>();
   const { conversationId = '', defaultEmail = '', onAfterExport } = params ?? {};
   const { t } = useLocalization();
@@ -30,8 +31,7 @@ export default function ConversationExportScreen() {
   const sheet = useRef<SheetHandle>(null);
   const [values, setValues] = useState<ExportFormValues>({ email: defaultEmail });
   const [isTried, setIsTried] = useState(false);
-  const [isSending, setIsSending] = useState(false);
-  const isBusy = useRef(false);
+  const { isBusy: isSending, begin } = useBusy();
 
   const texts = t.conversationExport;
   const { email, range } = values;
@@ -60,12 +60,9 @@ export default function ConversationExportScreen() {
     }
   }
   const press = () => {
-    // Not the state: a second press can come before the screen has rendered, and would send a second e-mail.
-    if (isBusy.current) return;
     setIsTried(true);
     if (problems.email || problems.range) return haptic.error();
-    isBusy.current = true;
-    setIsSending(true);
+    if (!begin()) return;
     haptic.medium();
     dismissKeyboard();
     void send();

@@ -11,8 +11,8 @@ import { confirmDeleteConversation, confirmMarkConversationAsTrash } from './con
 beginWithPlatform();
 
 test('a confirmed action first closes the question and the conversation, and is undone when it has failed', async () => {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const id = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'OPEN')?.id ?? '';
+  const { workspace } = platform;
+  const id = [...workspace.conversations.values()].find(({ status }) => status === 'OPEN')?.id ?? '';
   await store.dispatch(getConversationDetails(id));
   const getStatus = () => getInboxConversationById(store.getState(), id)?.status;
   let isAsking = false;

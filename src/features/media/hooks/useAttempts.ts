@@ -1,0 +1,21 @@
+import { useEffect, useRef, useState } from 'react';
+
+/** How long to wait before each further attempt, in ms. A picture that is still missing after the last one is probably gone. */
+const PAUSES = [2000, 5000, 15_000, 60_000, 300_000];
+
+/**
+ * Loads a picture again after a failure: on a bad line it would otherwise stay blurred until the screen is opened again.
+ * Give the result to the component of the picture.
+ */
+export function useAttempts() {
+  const [attempt, setAttempt] = useState(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const onError = () => {
+    clearTimeout(timer.current);
+    const pause = PAUSES[attempt];
+    if (pause) timer.current = setTimeout(() => setAttempt(attempt + 1), pause);
+  };
+  return { key: attempt, onError };
+}

@@ -1,0 +1,2 @@
+/** Only needed on Android. */
+export const findTakenPhoto = (_since: number): undefined => undefined;
