@@ -2,7 +2,7 @@ import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomerName, getMember, getWorkspace, page, sandbox, stage } from './support/inbox';
 import { putFinger } from './support/putFinger';
-import { findRecord, press, rows, search, shown } from './support/screen';
+import { findRecord, getOpenId, press, rows, search, shown } from './support/screen';
 
 const DAY = 24 * 3_600_000;
 
@@ -82,7 +82,7 @@ test('the menu of a swiped row assigns, labels, moves, snoozes and finishes its 
   expect(stage.errors).toEqual([]);
 });
 
-test('only one row stays swiped open, and a slow double tap on its button finishes only its conversation', async () => {
+test('only one row stays swiped open, none after a look at another tab, and a slow double tap on its button finishes only its conversation', async () => {
   const [first, second] = [await pick(0), await pick(1)];
   const done = page.getByRole('button', { name: 'Done', exact: true });
   await first.swipe();
@@ -95,6 +95,14 @@ test('only one row stays swiped open, and a slow double tap on its button finish
     return tops.length === 1 && Math.abs((tops[0] ?? 0) - (row?.y ?? 0)) < 40;
   };
   await expectSoon(isBehindSecond, true);
+
+  const openTab = (position: number) => page.getByTestId('CONVERSATION_TAB_ROUTE').nth(position).click();
+  await openTab(1);
+  await openTab(0);
+  expect(await atRest(() => done.count())).toBe(0);
+  await second.swipe();
+  await expectSoon(isBehindSecond, true);
+
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {};
   await page.touchscreen.tap(x + 20, y + 20);
   await second.row.waitFor({ state: 'detached' });
@@ -106,6 +114,14 @@ test('only one row stays swiped open, and a slow double tap on its button finish
   // A conversation would open only after a moment.
   expect(await atRest(() => new URL(page.url()).pathname)).toBe('/');
   expect(count('PATCH /v1/conversations/status')).toBe(1);
+});
+
+test('directly after a colleague has finished a conversation, a press opens the next one', async () => {
+  const [first, second] = [await pick(0), await pick(1)];
+  sandbox.control.colleagueChangesStatus({ conversationId: first.record.id, status: 'DONE' });
+  await first.row.waitFor({ state: 'detached' });
+  await second.row.click();
+  await expectSoon(getOpenId, second.record.id);
 });
 
 test('selected conversations are finished with one request', async () => {

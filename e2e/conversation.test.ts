@@ -13,7 +13,7 @@ import {
   sandbox,
   stage,
 } from './support/inbox';
-import { button, field, getTop, isInView, leave, openChat, shown } from './support/screen';
+import { button, field, getTop, isInView, leave, openChat, openNewestChat, shown } from './support/screen';
 import { loadOlderPages, scroll } from './support/scroll';
 import { OLD_TEXT, writeOldMessage } from './support/writeOldMessage';
 
@@ -62,6 +62,21 @@ test('a long conversation opens at its end, and the visible messages stay in pla
   const news = await atRest(() => getTop('Ist der Tisch schon da?'));
   expect(news).toBeLessThan((composer?.y ?? 0) - 40);
   expect(stage.errors).toEqual([]);
+});
+
+test('messages do not move under a finger when another one arrives', async () => {
+  const conversationId = await openNewestChat();
+  sandbox.control.customerWrites({ conversationId, text: 'Hier ist der Link' });
+  const message = shown('Hier ist der Link').last();
+  await message.waitFor();
+  const place = await atRest(() => message.boundingBox());
+  // Beside the message, where a long touch opens no menu.
+  await page.mouse.move(370, place?.y ?? 0);
+  await page.mouse.down();
+  sandbox.control.customerWrites({ conversationId, text: 'Und noch eine Frage' });
+  expect(await atRest(() => message.boundingBox())).toEqual(place);
+  await page.mouse.up();
+  await expectSoon(() => isInView('Und noch eine Frage'), true);
 });
 
 test('a late answer does not appear in another conversation, and an interrupted load is repeated', async () => {

@@ -60,7 +60,8 @@ async function obey(page: Page) {
   await fields.last().fill('secret');
   await fields.last().press('Enter');
   await mail.getByRole('button').click();
-  for (const link of await mail.locator('a').all()) await link.dispatchEvent('click');
+  for (const link of await mail.locator('a:not(defs a)').all()) await link.dispatchEvent('click');
+  await mail.locator('use').click();
   // The mail tries to open another page after one second.
   await page.waitForTimeout(1500);
 }

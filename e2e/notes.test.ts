@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getSentMessages, getWorkspace, page, sandbox, stage } from './support/inbox';
@@ -50,8 +51,13 @@ test('a note mentions a colleague, keeps the mention when it is edited, and can 
   await sheet.waitFor({ state: 'hidden' });
   await edit();
   expect(await editor.inputValue()).toBe('Ask @Lena Vogt first please');
+  // A long text scrolls, and does not cover the button.
+  const thanks = '\nThanks'.repeat(9);
+  const long = `Ask @Lena Vogt first please${thanks}`;
+  await editor.press('End');
+  await page.keyboard.insertText(thanks);
   await press('Send');
-  await expectSoon(() => hasNote(id, 'Ask @Lena Vogt first please'), true);
+  await expectSoon(() => hasNote(id, long), true);
   expect(getDocument()).toContain('"mention"');
 
   await page.getByText('Internal note').waitFor({ state: 'hidden' });
@@ -62,6 +68,25 @@ test('a note mentions a colleague, keeps the mention when it is edited, and can 
   expect(await page.getByText('Ask @Lena Vogt').count()).toBe(0);
   expect(getSentMessages()).toEqual([]);
   expect(stage.errors).toEqual([]);
+});
+
+test('on a small screen every suggestion for a long note is visible, and none covers the button below', async () => {
+  await openNewestChat();
+  await page.setViewportSize({ width: 320, height: 315 });
+  const mention = async (editor: Locator, send: string) => {
+    await editor.fill(`${'Thanks\n'.repeat(9)}@`);
+    const first = page.getByTestId('SUGGESTIONS').getByText('Jana Petersen');
+    const row = await atRest(() => first.boundingBox());
+    await button(send).click({ trial: true });
+    // Unlike `click`, this does not scroll to the row.
+    await page.mouse.click(Number(row?.x) + 5, Number(row?.y) + 5);
+    expect(await editor.inputValue()).toMatch(/@Jana Petersen $/);
+  };
+  await press('Note');
+  await mention(field(), 'Add note');
+  await press('Open menu');
+  await press('Note');
+  await mention(page.getByRole('dialog').getByRole('textbox'), 'Send');
 });
 
 test('the text of a note is never sent to the customer, not even after the note was refused', async () => {

@@ -114,7 +114,7 @@ test('hours of silence, which can come in a small file, are not unpacked to be m
     Object.defineProperty(HTMLMediaElement.prototype, 'duration', { value: 7200 });
   }`);
   const before = await lengths().count();
-  await sendFiles(['third.wav']);
+  sendFiles(['third.wav']);
   await expectSoon(() => lengths().count(), before + 1);
   await player('second').click();
   await expectSoon(isPlaying(-1, 0.5), true);

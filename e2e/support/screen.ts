@@ -50,10 +50,7 @@ export async function openChat(customer: string, on = page) {
   await on.getByTestId('COMPOSER').waitFor();
 }
 
-/**
- * Whether a press on a row has opened a conversation or a chat. Directly after a row has disappeared, the list ignores
- * presses, and a colleague may have moved the conversation out of reach.
- */
+/** Whether a press on a row has opened a conversation or a chat. A colleague may have moved it out of reach. */
 export const hasOpened = (on = page) =>
   on
     .getByTestId('COMPOSER')

@@ -197,9 +197,7 @@ export type WorkspaceData = {
   conversations: Map<string, ConversationRecord>;
   /** By conversation id. The oldest entry is first. */
   timelines: Map<string, TimelineObject[]>;
-  /**
-   * The formatted texts of notes, by note id. For notes of the demo data they are created when they are first needed.
-   */
+  /** The formatted texts of notes, by note id. Those of the demo data are not stored but created for each answer. */
   noteDocuments: Map<string, ProsemirrorNode>;
   templates: Map<string, MessageTemplate>;
   drafts: Map<string, DraftRecord>;

@@ -4,7 +4,6 @@ const titles: Record<string, string> = {
   imprint: 'Imprint',
   privacy: 'Privacy policy',
   terms: 'Terms of service',
-  feedback: 'Feedback',
   'language-request': 'Request a language',
 };
 

@@ -3,7 +3,7 @@ import type { Contact } from './contact';
 import type { CustomerChannel } from './MESSAGE_CHANNEL_LIST';
 import type { Person } from './people';
 
-/** The type checks texts such as "OPEN", so the code writes these. "ARCHIVED" is the trash. */
+/** The code writes these values as plain texts, since the type checker knows them. "ARCHIVED" is the trash. */
 export const ConversationStatus = {
   Done: 'DONE',
   Snoozed: 'SNOOZED',

@@ -7,7 +7,7 @@ export const ReviewTypes = {
 } as const;
 export type ReviewType = (typeof ReviewTypes)[keyof typeof ReviewTypes];
 
-export type ReviewReply = { comment: string; updatedAt: string };
+export type ReviewReply = { comment: string; updatedAt?: string };
 
 export type CustomerReview = {
   id: string;

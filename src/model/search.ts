@@ -108,6 +108,8 @@ export type SearchResults = {
     type: 'CS_ATTACHMENT';
     id: string;
     fileName: string;
+    /** A MIME type, or "file" if it is unknown. */
+    contentType: string;
     messageId: string;
     conversationId: string;
     sentAt?: string;
@@ -134,6 +136,8 @@ export type SearchResults = {
     type: 'TC_ATTACHMENT';
     id: string;
     fileName: string;
+    /** A MIME type, or "file" if it is unknown. */
+    contentType: string;
     messageId: string;
     chatId: string;
     threadId?: string;

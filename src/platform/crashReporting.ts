@@ -35,8 +35,9 @@ export const crashReporting = {
     screenTimes?.registerNavigationContainer(container);
   },
 
-  setUser(id: string): void {
-    setUser({ id });
+  /** Names the user of all further reports. Without an id they belong to nobody. */
+  setUser(id?: string): void {
+    setUser(id ? { id } : null);
   },
 
   setTag(name: string, value: string): void {

@@ -1,8 +1,12 @@
 import { requireNativeModule } from 'expo';
+import { File } from 'expo-file-system';
 import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
 import BlobUtil, { type AddAndroidDownloads } from 'react-native-blob-util';
+import { getContentType } from '@/model/fileKinds';
 import type { DownloadedFile, DownloadOptions, DownloadRequest, Folders } from './files.types';
+import { copyToPublicFolder, isBeforeAndroid10 } from './mediaStore';
+import { getPhotoFile } from './newestPhotos';
 import { toFileAddress } from './toFileAddress';
 
 const { CacheDir, DocumentDir, DownloadDir, LegacyDownloadDir } = BlobUtil.fs.dirs;
@@ -11,24 +15,59 @@ export const folders: Folders = { cache: CacheDir, documents: DocumentDir, downl
 
 const PROGRESS_INTERVAL = 50;
 
-/** Lets Android's download manager save the file, because users cannot open an app's own folders. */
-function toDownloadManager({ path }: DownloadOptions): AddAndroidDownloads {
-  const title = path.split('/').at(-1) ?? '';
+/** The name of the file in Android's public folder for downloads, because users cannot open an app's own folders. */
+function getPublicName({ path, isKept }: DownloadOptions): string | undefined {
+  const isPublic = Platform.OS === 'android' && isKept && path.startsWith(folders.downloads);
+  return isPublic ? path.split('/').at(-1) : undefined;
+}
+
+/** Lets Android's download manager save the file. */
+function toDownloadManager(title: string): AddAndroidDownloads {
   // Android 10 and later accept no path in the public folder and name the file after the title.
-  const place = Number(Platform.Version) >= 29 ? { storeInDownloads: true } : { path: `${LegacyDownloadDir}/${title}` };
+  const place = isBeforeAndroid10() ? { path: `${LegacyDownloadDir}/${title}` } : { storeInDownloads: true };
   return { useDownloadManager: true, notification: true, mediaScannable: true, description: '', title, ...place };
 }
 
-const isForDownloadManager = ({ path, isKept }: DownloadOptions) =>
-  Platform.OS === 'android' && isKept && path.startsWith(folders.downloads);
+/** Copies a file that is on this phone. The package for downloads would crash, since it expects the answer of a server. */
+function startCopy(options: DownloadOptions, address: string): DownloadRequest {
+  const publicName = getPublicName(options);
+  const path = publicName ? `${folders.cache}/${publicName}` : options.path;
+  let isCancelled = false;
 
-/** Downloads the address into a file. */
+  const copy = async (): Promise<DownloadedFile> => {
+    try {
+      await new File(await getPhotoFile(address)).copy(new File(toFileAddress(path)), { overwrite: true });
+      if (isCancelled) throw new Error('The copy was cancelled');
+      if (!publicName) return { path };
+      const publicPath = await copyToPublicFolder(path, getContentType(publicName) ?? '', 'Download');
+      await removeFile(path);
+      return { path: publicPath };
+    } catch (error) {
+      await removeFile(path);
+      throw error;
+    }
+  };
+
+  return {
+    done: copy(),
+    // A copy is finished too soon to show its progress.
+    onProgress: () => {},
+    cancel: () => {
+      isCancelled = true;
+    },
+    isCancelled: () => isCancelled,
+  };
+}
+
+/** Downloads the address into a file. A message that is still being sent has files with an address on this phone. */
 export function startDownload(options: DownloadOptions, address: string): DownloadRequest {
+  if (!/^https?:/i.test(address)) return startCopy(options, address);
   const { path } = options;
+  const publicName = getPublicName(options);
   const request = BlobUtil.config({
     path,
     fileCache: true,
-    ...(isForDownloadManager(options) && { addAndroidDownloads: toDownloadManager(options) }),
+    ...(publicName && { addAndroidDownloads: toDownloadManager(publicName) }),
   }).fetch('GET', address);
 
   const settle = async (): Promise<DownloadedFile> => {

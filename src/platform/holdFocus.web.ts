@@ -23,8 +23,9 @@ export function holdFocus(dialog: unknown): () => void {
   // Screen readers announce the name of a dialog that gets the focus.
   dialog.ariaLabel ??= dialog.querySelector('[role="heading"]')?.textContent ?? null;
   dialog.addEventListener('keydown', onKeyDown);
+  // So that a click beside its controls focuses the dialog itself, not the page.
+  dialog.tabIndex = -1;
   if (!dialog.contains(document.activeElement)) {
-    dialog.tabIndex = -1;
     // The dialog may still be below the window's edge. Without `preventScroll`
     // the browser would scroll the whole page to it.
     dialog.focus({ preventScroll: true });

@@ -10,22 +10,24 @@ const SCRIPT = `
 const root = document.documentElement;
 const tell = (message) => parent.postMessage(message, '*');
 function measure() {
+  const { width, height } = root.getBoundingClientRect();
+  // The page can have loaded before the browser lays it out.
+  if (!width) return;
   const bar = root.scrollWidth > root.clientWidth ? innerHeight - root.clientHeight : 0;
-  tell({ height: Math.ceil(root.getBoundingClientRect().height) + bar });
+  tell({ height: Math.ceil(height) + bar });
+  if (document.readyState === 'complete') tell({ end: true });
 }
 function follow(event) {
-  const link = event.target.closest?.('a, area');
-  if (!link || event.button === 2) return;
+  // An SVG can repeat a link with "use". The press does not tell which, but must not open it inside the frame.
+  if (event.button === 2 || !event.target.closest?.('a, area, use')) return;
   event.preventDefault();
-  const address = link.getAttribute('href') ?? link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
+  const link = event.target.closest('a, area');
+  const address = link?.getAttribute('href') ?? link?.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
   if (address) tell({ link: address });
 }
 addEventListener('click', follow);
 addEventListener('auxclick', follow);
-addEventListener('load', () => {
-  measure();
-  tell({ end: true });
-});
+addEventListener('load', measure);
 new ResizeObserver(measure).observe(root);`;
 
 /**

@@ -18,10 +18,11 @@ function measure() {
   tell({ height });
 }
 function follow(event) {
-  const link = event.target.closest && event.target.closest('a, area');
-  if (!link) return;
+  // An SVG can repeat a link with "use". The press does not tell which, but must not open it inside the frame.
+  if (!event.target.closest || !event.target.closest('a, area, use')) return;
   event.preventDefault();
-  const address = link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
+  const link = event.target.closest('a, area');
+  const address = link && (link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href'));
   if (address) tell({ link: address });
 }
 // iOS reports a pressed link only when the frame begins to open it. With a target such as "_blank" it would not even begin.

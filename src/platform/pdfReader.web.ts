@@ -11,7 +11,7 @@ type Bundler = { unstable_resolveWorker: (file: string) => string };
  */
 const SAFE = { isEvalSupported: false, enableXfa: false, maxImageSize: 100_000_000 };
 
-/** Opens the document in a worker of its own: a prepared one can keep it busy for hours, and no other could be opened. */
+/** Opens the document in a worker of its own, so that it can be ended: a prepared file can keep it busy for hours. */
 export function openPdf(url: string) {
   const port = new Worker((require as unknown as Bundler).unstable_resolveWorker('./pdfWorker.web'));
   const task = getDocument({ url, worker: PDFWorker.fromPort({ port }), ...SAFE });

@@ -71,7 +71,7 @@ export const push = {
     if (hasAppId) OneSignal.User.setLanguage(language);
   },
 
-  /** Whether notifications are switched off for this phone although they are permitted. Undefined without an app id. */
+  /** Whether this phone gets no notifications: switched off here, or not permitted. Undefined without an app id. */
   async isMuted(): Promise<boolean | undefined> {
     return hasAppId ? !(await OneSignal.User.pushSubscription.getOptedInAsync()) : undefined;
   },

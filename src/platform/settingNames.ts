@@ -57,7 +57,6 @@ export const OPTIONAL_SETTINGS = [
   'IMPRINT_URL',
   'PRIVACY_URL',
   'TERMS_URL',
-  'FEEDBACK_FORM_URL',
   'LANGUAGE_REQUEST_URL',
   'EMOJI_PICTURES_URL',
   /** The newest version, for the browser, where no app store reports one. */

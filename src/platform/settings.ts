@@ -33,7 +33,6 @@ function getPlatformSettings(platformOrigin: string): Partial<Settings> {
     IMPRINT_URL: `${origin}/web/imprint`,
     PRIVACY_URL: `${origin}/web/privacy`,
     TERMS_URL: `${origin}/web/terms`,
-    FEEDBACK_FORM_URL: `${origin}/web/feedback`,
     LANGUAGE_REQUEST_URL: `${origin}/web/language-request`,
   };
 }

@@ -11,8 +11,13 @@ async function getLength(sound: Blob) {
   audio.src = URL.createObjectURL(sound);
   try {
     await new Promise((resolve, reject) => {
-      audio.onloadedmetadata = resolve;
       audio.onerror = () => reject(audio.error);
+      audio.onloadedmetadata = () => {
+        if (Number.isFinite(audio.duration)) return resolve(undefined);
+        // Many recordings made in browsers lack their length. Going to the end makes the browser find it out.
+        audio.ondurationchange = resolve;
+        audio.currentTime = Number.MAX_SAFE_INTEGER;
+      };
     });
     return audio.duration;
   } finally {

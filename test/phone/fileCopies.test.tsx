@@ -1,4 +1,5 @@
 import {
+  copyFileSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
@@ -14,13 +15,16 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import type { LocalAttachment } from '@/model/files';
 import { openApp, press, signIn } from './openApp';
 import { answers } from './phone';
 import { onAndroid } from './systemTests';
+import { getEnforcing } from './turboModules';
 
 const phone = mkdtempSync(join(tmpdir(), 'phone-'));
 afterAll(() => rmSync(phone, { recursive: true }));
+mkdirSync(join(phone, 'caches'));
 const toUri = (...parts: string[]) => pathToFileURL(join(phone, ...parts)).href;
 
 /** Implements the native file functions with real files. */
@@ -61,9 +65,31 @@ class NativeDirectory extends NativeFile {
 }
 const native = { FileSystemFile: NativeFile, FileSystemDirectory: NativeDirectory, documentDirectory: toUri('app 1') };
 const { modules } = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo;
+// Now, because the app's code keeps the class and the folders that it finds when it is loaded.
+Object.assign(modules.FileSystem ?? {}, native);
+
+type Tell = (...values: unknown[]) => void;
+/** Like Android, returns an encoded address. */
+const createMediaFile = async ({ name }: { name: string }) => {
+  mkdirSync(join(phone, 'public'), { recursive: true });
+  writeFileSync(join(phone, 'public', name), '');
+  return toUri('public', name);
+};
+Object.assign(getEnforcing('ReactNativeBlobUtil'), {
+  getConstants: () => ({ CacheDir: join(phone, 'caches'), DownloadDir: join(phone, 'downloads') }),
+  exists: (path: string, tell: Tell) => tell(existsSync(path), false),
+  unlink: (path: string, tell: Tell) => tell(rmSync(path), true),
+  cp: (from: string, to: string, tell: Tell) => tell(copyFileSync(from, to)),
+  scanFile: (_files: object, tell: Tell) => tell(),
+  createMediaFile,
+  copyToMediaStore: async (file: { name: string }, _kind: string, path: string) => {
+    const address = await createMediaFile(file);
+    copyFileSync(path, fileURLToPath(address));
+    return address;
+  },
+});
 
 test('a copy is found and sent after the original was deleted and an update has moved the folder of the app', async () => {
-  Object.assign(modules.FileSystem ?? {}, native);
   const { fileCopies } = require('@/platform/fileCopies');
   const { toFilePart } = require('@/platform/filePart');
   const read = async (key: string) => {
@@ -96,6 +122,36 @@ test('a copy is found and sent after the original was deleted and an update has 
     undefined,
   ]);
 }, 60_000);
+
+test('a file that is still being sent can be shared, and leaves no copy if that is cancelled', async () => {
+  const { startDownload } = require('@/platform/files');
+  const name = 'Plan für Müller 100%.pdf';
+  writeFileSync(join(phone, name), 'A plan');
+  const path = join(phone, `k7${name}`);
+  expect(await startDownload({ path, name }, toUri(name)).done).toEqual({ path });
+  expect(readFileSync(path, 'utf8')).toBe('A plan');
+
+  const cancelled = startDownload({ path: join(phone, 'cancelled.pdf'), name }, toUri(name));
+  cancelled.cancel();
+  await expect(cancelled.done).rejects.toThrow();
+  expect(readdirSync(phone)).not.toContain('cancelled.pdf');
+});
+
+onAndroid('a file that is still being sent can be saved in the public folder, also on an old phone', async () => {
+  const { folders, startDownload } = require('@/platform/files');
+  const name = 'Plan für Müller.pdf';
+  writeFileSync(join(phone, name), 'A plan');
+  for (const version of [34, 28]) {
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+    const path = `${folders.downloads}/k${version}${name}`;
+    const file = await startDownload({ path, name, isKept: true }, toUri(name)).done;
+    expect(file.path).toContain('public');
+  }
+  const saved = readdirSync(join(phone, 'public'));
+  expect(saved.sort()).toEqual([`k28${name}`, `k34${name}`]);
+  for (const one of saved) expect(readFileSync(join(phone, 'public', one), 'utf8')).toBe('A plan');
+  expect(readdirSync(join(phone, 'caches'))).toEqual([]);
+});
 
 onAndroid(
   'a photo is in its composer although the system has ended the app while the camera was open',

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { folders, openFile, startDownload } from '@/platform/files';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
+import { readWaveform } from '@/platform/waveform';
 import { answers } from './phone';
 import { onAndroid, onIOS } from './systemTests';
 import { getEnforcing } from './turboModules';
@@ -56,4 +57,9 @@ onIOS('a downloaded file opens in the preview of our own, which also shows above
   Object.assign(answers, { open });
   await openFile('/documents/k7Plan 1.docx', 'application/msword');
   expect(open).toHaveBeenCalledWith('/documents/k7Plan 1.docx');
+});
+
+onIOS('a recording that is still on the phone is measured without a download', async () => {
+  expect(await readWaveform('file:///caches/voice.m4a', '1')).toEqual({ samples: [1, 2, 3], duration: 1000 });
+  expect(native.fetchBlob).not.toHaveBeenCalled();
 });

@@ -65,6 +65,7 @@ const hostile = `<!doctype html><html><head><meta charset="utf-8"><title>Konto b
 <p><a href="javascript:parent.hostileMailRan=true">Hier klicken</a> · <a href="data:text/html,<script>alert(1)</script>">oder hier</a>
 · <a href="https://evil.example/login" target="_top">https://tannhof.example/login</a></p>
 <div><template shadowrootmode="open"><a href="https://evil.example/hidden">Oder hier</a></template></div>
+<svg height="20"><defs><a id="link" href="https://evil.example/repeated"><rect width="90" height="20"/></a></defs><use href="#link"/></svg>
 <iframe src="https://evil.example/frame"></iframe><object data="https://evil.example/object"></object><embed src="https://evil.example/embed">
 </body></html>`;
 

@@ -93,22 +93,21 @@ class ErrorHandler {
     const actor = getActor();
     const current = { text: toText(title, message, actions), answers: [actions] };
     this.errorPresented = current;
-    const buttons = actions.map((button, index) => ({
-      ...button,
-      onPress: () => {
-        // Reset this before the handlers run, since a retry that fails at once shows the next alert. But keep an alert
-        // that `showApiExceptionError` has shown meanwhile.
-        if (this.errorPresented === current) this.errorPresented = undefined;
-        try {
-          // After a sign-out a retry would only fail again, and a way back would close a screen of the next user.
-          if (!actor.hasSignedOut) for (const answer of current.answers) answer[index]?.onPress?.();
-        } finally {
-          while (!this.errorPresented && this.waiting.length > 0) this.waiting.shift()?.();
-        }
-      },
-    }));
+    const end = (pressed = -1) => {
+      // Reset this before the handlers run, since a retry that fails at once shows the next alert. But keep an alert
+      // that `showApiExceptionError` has shown meanwhile.
+      if (this.errorPresented === current) this.errorPresented = undefined;
+      try {
+        // After a sign-out a retry would only fail again, and a way back would close a screen of the next user.
+        if (!actor.hasSignedOut) for (const answer of current.answers) answer[pressed]?.onPress?.();
+      } finally {
+        while (!this.errorPresented && this.waiting.length > 0) this.waiting.shift()?.();
+      }
+    };
+    const buttons = actions.map((button, index) => ({ ...button, onPress: () => end(index) }));
     haptic.error();
-    showAlert(title, message, buttons, { cancelable: false });
+    // Android can close an alert by itself, for example when it ends the screen of an app in the background.
+    showAlert(title, message, buttons, { cancelable: false, onDismiss: () => end() });
   }
 }
 

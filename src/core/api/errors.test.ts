@@ -122,6 +122,16 @@ describe('ErrorMsg', () => {
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
 
+  test('shows the next alert after the system has closed one without an answer', () => {
+    const retry = jest.fn();
+    ErrorMsg.showWithRetry(t, undefined, retry);
+    alertQueue.answer(alertQueue.getCurrent()?.id ?? 0);
+    ErrorMsg.show({ t });
+    expect(shown()[2]).toEqual(['Ok']);
+    press('Ok');
+    expect(retry).not.toHaveBeenCalled();
+  });
+
   test('a retry that fails at once shows its error again', () => {
     const retry: jest.Mock = jest.fn(() => {
       if (retry.mock.calls.length < 3) ErrorMsg.showWithRetry(t, undefined, retry);

@@ -4,6 +4,7 @@ import { ampli } from '@/core/observability/Ampli';
 import { logout, reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { speakDeviceLanguage } from '@/i18n/initializeLocalizationService';
+import { crashReporting } from '@/platform/crashReporting';
 import { featureFlags } from '@/platform/featureFlags';
 import { identity } from '@/platform/identity';
 import { push } from '@/platform/push';
@@ -37,6 +38,7 @@ const outside: Step[][] = [
   [() => supportChat.signOut()],
   [() => featureFlags.close()],
   [() => ampli.flush(), () => ampli.identify()],
+  [() => crashReporting.setUser()],
 ];
 
 /** Tries a failing step a second time. An error never stops the steps after it. */

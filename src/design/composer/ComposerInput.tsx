@@ -38,17 +38,28 @@ type Props = Omit<TextInputProps, 'multiline' | 'style'> & {
   look?: { color: ColorValue; hint: ColorValue };
   /** The value divided into parts, of which some are highlighted. */
   pieces?: { text: string; isMarked: boolean }[];
+  /** By default a quarter of the screen. */
+  maxHeight?: number;
 };
 
 /** The text field of a composer. It grows with its text up to a limit and then scrolls. */
-export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value, ...rest }: Props) {
+export function ComposerInput({
+  onEnter,
+  onKey,
+  look,
+  pieces,
+  placeholder,
+  value,
+  maxHeight: limit = MAX_INPUT_HEIGHT,
+  ...rest
+}: Props) {
   const { key } = useTheme();
   const themed = useColours();
   const [height, setHeight] = useState<number>();
   const [scrolled, setScrolled] = useState(0);
   const leftWith = useRef('');
   // Depends on the current window height, because the keyboard makes a browser window smaller.
-  const maxHeight = Math.min(MAX_INPUT_HEIGHT, useWindowDimensions().height * 0.3);
+  const maxHeight = Math.min(limit, useWindowDimensions().height * 0.3);
 
   const pressKey = (event: TextInputKeyPressEvent) => {
     const { key: pressed, shiftKey, isComposing, keyCode } = event.nativeEvent as Partial<KeyboardEvent>;
@@ -134,7 +145,10 @@ const $marks: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0, 
 /** No padding, or the lines would break at other places than in the field. */
 const $mark: TextStyle = { backgroundColor: colors.note.dark, borderRadius: 4 };
 const $underlined: TextStyle = { textDecorationLine: 'underline' };
-/** `fieldSizing` and `resize` exist only in browsers, so the type does not have them. */
+/**
+ * The last three exist only in browsers, so the type does not have them. With the padding the field scrolls to its very end,
+ * where suggestions expect the last line.
+ */
 const $input = {
   ...$presets['Body mb'],
   fontWeight: weights.regular,
@@ -143,4 +157,5 @@ const $input = {
   textAlignVertical: 'top',
   fieldSizing: 'content',
   resize: 'none',
+  scrollPaddingBottom: 6,
 } as TextStyle;

@@ -3,8 +3,11 @@ import { type HostInstance, Platform } from 'react-native';
 
 const isBrowser = Platform.OS === 'web';
 
-/** In ms. Browsers turn a touch into a click at the latest this long after its end. Phones do so at once. */
-const CLICK = isBrowser ? 100 : 0;
+/**
+ * In ms. Browsers turn a touch into a click at the latest this long after its end: a busy, slow phone needs almost 100.
+ * The app on phones does so at once.
+ */
+const CLICK = isBrowser ? 300 : 0;
 /** In ms. Rows move at the latest after this time, in case the end of the touch is never reported. */
 const LONGEST = 5000;
 

@@ -28,7 +28,7 @@ export default function ModalHost() {
         keyboardBehavior={getKeyboardBehavior(kind)}
         // The library adds space for the keyboard below the content of attached sheets. A note needs none.
         detachedBy={kind === Modal.Note ? 0 : undefined}
-        style={[$corners, { backgroundColor: getSheetBackgroundColor(kind) }]}
+        style={[$corners, { backgroundColor: getSheetBackgroundColor(kind) }, kind === Modal.Note && $unclipped]}
       >
         <View style={$content}>{Content && <Content dismiss={dismiss} />}</View>
       </BottomSheet>
@@ -41,4 +41,6 @@ const getKeyboardBehavior = (kind?: ModalType) => (kind === Modal.ReviewConfig ?
 
 /** Slightly larger than the corners of the contents, so that the sheet's background is not visible beside them. */
 const $corners: ViewStyle = { borderTopLeftRadius: borders.xl, borderTopRightRadius: borders.xl };
+/** The suggestions of a note are higher than its sheet. */
+const $unclipped: ViewStyle = { overflow: 'visible' };
 const $content: ViewStyle = { flex: 1 };

@@ -22,7 +22,7 @@ export type MemberProps = {
   /** "select" shows a check box at the end. */
   variant?: 'default' | 'select';
   checkbox?: CheckboxProps;
-  /** Highlights the row of the signed-in user. */
+  /** Adds "(You)" to the name of the signed-in user. */
   withSelfHighlight?: boolean;
   withOnlineIndicator?: boolean;
   testID?: string;

@@ -85,9 +85,10 @@ function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
   return (
     <Backdrop
       {...props}
-      // Moves the sheet to its first height, where it already is. By default the library would close the sheet at every
-      // press, even if `press` ignores it.
-      pressBehavior={0}
+      // There is no height -1, so the library does nothing. By default it would close the sheet at every press, even if
+      // `press` ignores it. With an existing height it would move the sheet there on phones instead of letting it close,
+      // for example if the keyboard has moved the sheet up.
+      pressBehavior={-1}
       onPress={press}
       accessibilityLabel={labels.close}
       // Replaces the library's hint, which is English in every language.

@@ -13,9 +13,9 @@ const decorations = {
 
 /**
  * Centred lines are about equally long, so that the last one is not a single word. Browsers need the style, phones the
- * props.
+ * props. Not `textWrap`, which would also let a text with `numberOfLines={1}` break into several lines.
  */
-export const $even = { textWrap: 'balance' } as TextStyle;
+export const $even = { textWrapStyle: 'balance' } as TextStyle;
 export const even = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 
 const aligns = {

@@ -72,16 +72,19 @@ test('a late restoration does not replace a newer theme of the system or the use
   expect(chosen.useThemeStore.getState()).toMatchObject({ key: 'LIGHT', scheme: 'LIGHT' });
 });
 
-test.each([['no JSON {'], [JSON.stringify(stored({ scheme: 'LIGHT' }, 3))]])(
-  'uses the default theme if the stored record is %s',
-  async (text) => {
-    localStorage.setItem(KEY, text);
-    jest.resetModules();
-    const { useThemeStore, themeRestored } = require('./themeStore');
-    await themeRestored;
-    expect(useThemeStore.getState()).toMatchObject({ key: 'DARK', scheme: 'SYSTEM' });
-  },
-);
+test('a record from before a change of the tokens still has the user’s choice', async () => {
+  const { useThemeStore, themeRestored } = start(stored({ theme: { spacing: { md: 99 } }, scheme: 'LIGHT' }, 3));
+  await themeRestored;
+  expect(useThemeStore.getState()).toMatchObject({ key: 'LIGHT', scheme: 'LIGHT', theme: { spacing: { md: 16 } } });
+});
+
+test('uses the default theme if the stored record is unreadable', async () => {
+  localStorage.setItem(KEY, 'no JSON {');
+  jest.resetModules();
+  const { useThemeStore, themeRestored } = require('./themeStore');
+  await themeRestored;
+  expect(useThemeStore.getState()).toMatchObject({ key: 'DARK', scheme: 'SYSTEM' });
+});
 
 test('a changed token comes with a new version', () => {
   const { useThemeStore } = start();

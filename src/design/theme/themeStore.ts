@@ -16,7 +16,10 @@ type ThemeState = ThemeChoice & {
 };
 
 const STORAGE_KEY = 'corvaline-theme-with-system-preference';
-/** Raise it with every change of a token: the stored record contains all tokens, and they replace the built-in ones. */
+/**
+ * Raise it with every change of a token: the stored record contains all tokens, and they replace the built-in ones. From
+ * an older record only the user's choice is taken.
+ */
 const VERSION = 4;
 
 const resolve = (scheme: ThemeScheme, system: SystemScheme): ThemeChoice => {
@@ -64,8 +67,8 @@ function change(next: ThemeChoice) {
 async function restore() {
   const text = await AsyncStorage.getItem(STORAGE_KEY);
   const record = text ? JSON.parse(text) : null;
-  if (record?.version !== VERSION || !record.state) return;
-  const theme = mergeTokens(tokens, record.state.theme);
+  if (!record?.state) return;
+  const theme = record.version === VERSION ? mergeTokens(tokens, record.state.theme) : tokens;
   const scheme = Object.values(themes).find((each) => each === record.state.scheme) ?? themes.system;
   if (known?.scheme) return publish({ theme });
   const lastSystem = record.state.key === themes.dark ? 'dark' : 'light';

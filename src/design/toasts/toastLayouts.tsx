@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
-import { Platform, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type ComponentType, useState } from 'react';
+import { Dimensions, Platform, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getSpaceBelowTabBar, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -7,7 +7,6 @@ import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/icons';
 import { Motion } from '../motion/Motion';
 import { Blur } from '../shared/Blur';
-import { SCREEN_HEIGHT } from '../text/screen';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -121,14 +120,21 @@ function SelectAttachmentsLimit() {
 }
 
 const HIDDEN = { transform: 'translateY(300px)' };
-const SHOWN = { transform: `translateY(${-SCREEN_HEIGHT * 0.3}px)` };
 const $move = { animationFillMode: 'both' as const, animationTimingFunction: 'ease-out' as const };
-const $rise = { ...$move, animationName: { from: HIDDEN, to: SHOWN }, animationDuration: 350 };
-const $sink = { ...$move, animationName: { from: SHOWN, to: HIDDEN }, animationDuration: EXIT_DURATION };
+
+function createMoves() {
+  // The present height: a browser's window may have been turned or resized since the start.
+  const shown = { transform: `translateY(${-Dimensions.get('window').height * 0.3}px)` };
+  return {
+    $rise: { ...$move, animationName: { from: HIDDEN, to: shown }, animationDuration: 350 },
+    $sink: { ...$move, animationName: { from: shown, to: HIDDEN }, animationDuration: EXIT_DURATION },
+  };
+}
 
 /** Moves up to the middle of the screen and down again. */
 function Success({ toast: { isVisible, props } }: LayoutProps) {
   const { t } = useLocalization();
+  const [{ $rise, $sink }] = useState(createMoves);
   return (
     <Motion style={[$wide, isVisible ? $rise : $sink]}>
       <Blur style={[$success, { width: props?.variant === 'medium' ? 250 : 150 }]}>

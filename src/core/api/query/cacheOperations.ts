@@ -21,6 +21,18 @@ export function createCacheOperations<Data, Params extends object>(name: string)
       queryClient.setQueryData<Data>(createKey(name, workspaceId, params), change);
     },
 
+    /** Changes every cached result whose parameters include the given ones; without parameters, all of them. */
+    setQueriesData(
+      { queryClient, workspaceId }: CacheClient,
+      params: Partial<Params> | undefined,
+      change: Updater<Data>,
+    ) {
+      queryClient.setQueriesData<Data>({ queryKey: createKey(name, workspaceId, params) }, (current) =>
+        // An entry that is still loading has no data yet.
+        current === undefined ? undefined : change(current),
+      );
+    },
+
     invalidateQueries(
       { queryClient, workspaceId }: CacheClient,
       predicate?: (query: Query, params: Params) => boolean,

@@ -80,7 +80,7 @@ test('results belong to one workspace, and `clearAllData` keeps only those that 
   const countAsked = platform.startCounting();
   act(() => first.clearAllData());
   const rename = (user?: CurrentUser) => user && { ...user, workspace: { ...user.workspace, name: 'Renamed' } };
-  act(() => users.setQueryData(first, undefined, rename));
+  act(() => users.setQueriesData(first, undefined, rename));
   await waitFor(() => expect(names()).toEqual(['Renamed', expected[1]]));
   expect(first.queryClient.getQueryData(users.createCacheKey(first.workspaceId))).toMatchObject({
     workspace: { name: 'Renamed' },

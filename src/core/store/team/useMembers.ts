@@ -12,5 +12,7 @@ export function useMembers() {
 const loadMissing = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers()) : undefined);
 
 /** Loads the members only if there are none yet, for example because the load at the start has failed. */
-export const useMissingMembers = (isNeeded = true) =>
-  useLoads(loadMissing, { key: isNeeded ? 'members' : '', isQuiet: true });
+export function useMissingMembers(isNeeded = true) {
+  const isKnown = !useAppSelector(isNoMembers);
+  return useLoads(loadMissing, { key: isNeeded ? 'members' : '', isQuiet: true, isKnown });
+}

@@ -19,7 +19,7 @@ import { SelectCampaign } from '../components/SelectCampaign';
 import { useIsCampaignsV3 } from '../hooks/useCampaigns';
 import { getCampaign } from '../state/campaigns';
 
-/** The same size as the other icons in the header, which would otherwise change its height. */
+/** The same size as the other icons in the header. */
 const Actions = (props: IconProps) => <icons.ellipsis {...props} size={20} />;
 
 /** The list of planned campaigns. The open campaign slides in from the side. */

@@ -221,8 +221,8 @@ test('a lost message is reported although nobody knows yet whether one to collea
   const customer = await open('an open conversation');
   const chat = places['a team chat']();
   for (const [id, fault, send] of [
-    [customer, SEND, () => sendUnsentMessage(customer)],
     [chat.id, chat.request, chat.send],
+    [customer, SEND, () => sendUnsentMessage(customer)],
   ] as const) {
     store.dispatch(write({ id, text: TEXT }));
     platform.control.fault({ request: fault, hold: true });

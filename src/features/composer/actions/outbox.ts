@@ -170,7 +170,8 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     markSent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }, place);
     return answer;
   } catch (failure) {
-    // An alert about this failure would be shown to the next user.
+    // After a sign-out every failure looks like a refusal, though the message may have arrived: `checkInterrupted` asks
+    // when this user signs in again. An alert would be shown to the next user.
     if (actor.hasSignedOut) throw actor.session.reason;
     // Without a network the request cannot have reached the platform. But between Wi-Fi and mobile data the device can say
     // so although it has: a time-out or an answer proves that the request went out.

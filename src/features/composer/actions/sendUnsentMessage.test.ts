@@ -306,13 +306,14 @@ describe('a new conversation', () => {
   });
 });
 
-test('nobody is told of a message that is refused after the sign-out: the next user may be looking', async () => {
+test('a message that fails after the sign-out does not return to the composer, and nobody is told', async () => {
   const id = await open('MAIL');
   type(id, 'Dear Ada');
-  platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 100 });
+  platform.control.fault({ request: 'POST /v4/messages', status: 504, after: true, delay: 100 });
   const sending = sendUnsentMessage(id);
   await waitFor(() => expect(getPosted()).toHaveLength(1));
   await identity.clear();
   expect(await sending).toBe(false);
-  expect(alertQueue.getCurrent()).toBeUndefined();
+  // It has arrived, and the next user may be looking.
+  expect([get(id).text, alertQueue.getCurrent()]).toEqual(['', undefined]);
 });

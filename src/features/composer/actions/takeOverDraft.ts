@@ -89,7 +89,7 @@ export async function takeOverMessage(conversationId: string, key: DraftKey, dra
     // The known draft is gone, and this one was written after it.
     const { owner } = store.getState().chatsDraft;
     await dropMessage(conversationId, slot);
-    // Meanwhile the composer has saved a newer one, or the user has signed out: the next one would get this text.
+    // Meanwhile the composer has saved a newer one, or the user has signed out: the next user would get this text.
     if (getStored() || store.getState().chatsDraft.owner !== owner) return;
   }
   forgetReplaced(conversationId, slot, draft);

@@ -96,7 +96,6 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer, hasNot
                   contactId={contactId}
                   placeholder={greeting ?? t.conversation.controller.placeholder()}
                   aria-label={t.conversation.controller.placeholder()}
-                  suggestionsStyle={$suggestions}
                 />
                 {greeting && !message && <QuickInputHint greeting={greeting} />}
               </View>
@@ -127,9 +126,3 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer, hasNot
 }
 
 const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
-/** The same position as the list of suggestions of a note. */
-const $suggestions: ViewStyle = {
-  left: spacing.sm - spacing.md,
-  right: spacing.sm - spacing.md,
-  marginBottom: spacing.xs + spacing.xxs,
-};

@@ -1,8 +1,9 @@
 import { type ComponentProps, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { ComposerInput } from '@/design/composer/ComposerInput';
 import { useSuggestingField } from '../hooks/useSuggestingField';
+import { useSuggestionsPlace } from '../hooks/useSuggestionsPlace';
 import { Suggestions } from './note/Suggestions';
 import { QuickCommands } from './QuickCommands';
 
@@ -14,20 +15,22 @@ type Props = Omit<ComponentProps<typeof ComposerInput>, 'value' | 'onChangeText'
   isNote?: boolean;
   /** If set, a slash opens the list of this customer's data. */
   contactId?: string;
-  style?: StyleProp<ViewStyle>;
-  suggestionsStyle?: StyleProp<ViewStyle>;
+  /** By default the field belongs to the composer of a conversation. */
+  isInSheet?: boolean;
 };
 
 /** The text field of a composer, with suggestions for colleagues and for the customer's data. */
-export function SuggestingInput({ value, onChangeText, isNote, contactId, style, suggestionsStyle, ...rest }: Props) {
+export function SuggestingInput({ value, onChangeText, isNote, contactId, isInSheet = false, ...rest }: Props) {
   const suggestions = useSuggestingField({ value, onChange: onChangeText, isNote, contactId });
-  const { field, members, chooseMember, commands, chooseCommand, activeIndex, isCommandOpen } = suggestions;
+  const { field, members, chooseMember, commands, chooseCommand, activeIndex, isCommandOpen, isAtEnd } = suggestions;
   // No suggestions without the focus: a kept text may end with "@ad", and opening it must not open the list.
   const [isFocused, setIsFocused] = useState(Boolean(rest.autoFocus));
+  const isOpen = isFocused && (members.length > 0 || isCommandOpen);
+  const { area, place, onLayout } = useSuggestionsPlace({ isOpen, isAtEnd, isInSheet });
   return (
-    <View style={style}>
+    <View ref={area} onLayout={onLayout}>
       {isFocused && members.length > 0 && (
-        <Suggestions members={members} activeIndex={activeIndex} onSelect={chooseMember} style={suggestionsStyle} />
+        <Suggestions members={members} activeIndex={activeIndex} onSelect={chooseMember} style={place} />
       )}
       {isFocused && isCommandOpen && (
         <QuickCommands
@@ -38,7 +41,7 @@ export function SuggestingInput({ value, onChangeText, isNote, contactId, style,
             haptic.medium();
             chooseCommand(command);
           }}
-          style={suggestionsStyle}
+          style={place}
         />
       )}
       <ComposerInput

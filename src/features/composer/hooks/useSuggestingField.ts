@@ -132,6 +132,7 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
     chooseCommand,
     activeIndex,
     isCommandOpen: !!command,
+    isAtEnd: caret === shown.length,
     /** Call it when the field loses the focus: the menu for commands may then ask for suggestions at the same place. */
     forgetEscape: () => setRefusedAt(undefined),
   };

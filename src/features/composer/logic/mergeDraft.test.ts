@@ -1,14 +1,14 @@
 import { mergeDraft, withoutSent } from './mergeDraft';
 
 test.each([
-  ['changed only here', 'Dear Ada, now', 'Dear', 'Dear', 'Dear Ada, now'],
+  ['changed only here', 'Two\nOne', 'One\nTwo', 'One\nTwo', 'Two\nOne'],
   ['changed only elsewhere', 'Dear', 'Dear', 'Hello', 'Hello'],
   ['sent or emptied here', '', 'Dear', 'Dear', ''],
   ['emptied elsewhere', 'Dear', 'Dear', '', ''],
   ['sent elsewhere, with a line added here', 'Dear Ada\nSee you', 'Dear Ada', '', 'See you'],
   ['continued elsewhere, with a line added here', 'Dear\nSee you', 'Dear', 'Dear Ada', 'Dear Ada\nSee you'],
   ['different lines changed on both sides', 'One\nTwo, here', 'One\nTwo', 'One, there\nTwo', 'One, there\nTwo, here'],
-  ['merged by another tab already', 'One, here\nTwo', 'Two', 'One\nTwo', 'One, here\nTwo'],
+  ['merged by another tab already', 'One, here\nTwo\nThree', 'Two', 'One\nTwo\nThree', 'One, here\nTwo\nThree'],
   ['shortened here, with a line added elsewhere', 'Hi', 'Hi there', 'Hi there\nTwo', 'Hi\nTwo'],
   ['emptied here, with a line added elsewhere', '', 'One', 'One\nTwo', 'Two'],
   ['a line repeated here, with one added elsewhere', 'Thanks\nThanks', 'Thanks', 'Thanks\nBye', 'Thanks\nBye\nThanks'],

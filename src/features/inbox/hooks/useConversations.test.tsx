@@ -174,19 +174,18 @@ test.each(['NEWEST', 'LONGEST_WAITING'] as const)(
 
 test('ignores the answer to a request with other filters', async () => {
   const list = await open();
-  platform.control.fault({ request: 'GET /v6/conversations', delay: 600 });
-  let late = Promise.resolve(true);
+  for (const delay of [100, 1000]) platform.control.fault({ request: 'GET /v6/conversations', delay });
+  let earlier = Promise.resolve(true);
   act(() => {
-    late = list.current.refresh();
+    earlier = list.current.refresh();
   });
   act(() => {
     store.dispatch(setFilters({ filters: { sortBy: { OPEN: 'OLDEST' } } }));
   });
+  await act(async () => void (await earlier));
+  expect(getIds()).toEqual([]);
   await waitFor(() => expect(getIds()).toHaveLength(15));
-  const shown = getIds();
-  await act(async () => void (await late));
-  expect(getIds()).toEqual(shown);
-  expect(shown).toEqual((await ask()).slice(0, 15));
+  expect(getIds()).toEqual((await ask()).slice(0, 15));
 });
 
 test('loads further pages of a new list although one of the old list is still under way', async () => {

@@ -37,6 +37,7 @@ import {
   getConversationContactAndHelpers,
   getConversationsInboxes,
   getInboxConversationById,
+  getInboxHelperByStatus,
 } from './selectors';
 import { removeSnooze, snoozeConversation, updateSnooze } from './snoozeActions';
 import type { InboxConversation, InboxFilters } from './types';
@@ -281,6 +282,15 @@ test('shows the loaded rows if the last one has no message yet and there are fur
   const page = { current: 0, next: 1, previous: null };
   store.dispatch(fetchConversations.fulfilled({ items, page }, '1', argument));
   expect(getIds()).toEqual(['a']);
+});
+
+test('a refresh that fails after a newer one has succeeded shows no failure', () => {
+  const argument = { filters: EMPTY_FILTERS_PAYLOAD };
+  store.dispatch(fetchConversations.pending('1', argument));
+  store.dispatch(fetchConversations.pending('2', argument));
+  store.dispatch(fetchConversations.fulfilled({ items: [], page: EMPTY_PAGE }, '2', argument));
+  store.dispatch(fetchConversations.rejected(new Error(), '1', argument));
+  expect(getInboxHelperByStatus(store.getState(), 'OPEN')?.isError).toBe(false);
 });
 
 test('keeps the same selector results when other conversations change', () => {

@@ -65,10 +65,13 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       const changes = { isLoading: false, isError: false, page, end, overtaken };
       helpersAdapter.updateOne(state.helpers, { id: status, changes });
     })
-    .addCase(fetchConversations.rejected, (state, { meta: { arg, aborted } }) => {
+    .addCase(fetchConversations.rejected, (state, { meta: { arg, aborted, requestId } }) => {
       // A load is aborted only because another one starts.
       if (aborted || !isSameView(arg.filters, state.filters)) return;
-      helpersAdapter.updateOne(state.helpers, { id: arg.filters.status, changes: { isLoading: false, isError: true } });
+      const { status } = arg.filters;
+      // A newer refresh makes up for an older one that has failed, but not for a further page.
+      if (!arg.page && state.helpers.entities[status]?.overtaken?.includes(requestId)) return;
+      helpersAdapter.updateOne(state.helpers, { id: status, changes: { isLoading: false, isError: true } });
     })
 
     .addCase(getConversationDetails.pending, (state, { meta: { arg: id } }) => {

@@ -56,7 +56,7 @@ export const Attachment = deepMemo(function Attachment({
   const { key } = useTheme();
   const { faint, ink } = useColours();
   const { t } = useLocalization();
-  const type = contentType ?? UNKNOWN;
+  const type = contentType || UNKNOWN;
   const borderColor = adaptable(key, colors.lunar.dark230, colors.common.transparent);
   const $frame = [$row, variant === 'full' && { borderWidth: 1, borderColor }, style];
   if (isAudio(type))

@@ -15,7 +15,7 @@ test.each([
 
 test('a sent picture is shown from this device until that of the platform has loaded', () => {
   sentFiles.set('sent', 'blob:own');
-  const { container } = render(<Image id="b" fileId="sent" thumbnailUrl="https://files.example/b.png" />);
+  const { container } = render(<Image id="b" fileId="sent" thumbnailUrl="https://files.example/b.png" blurhash="L" />);
   const getAddresses = () => [...container.querySelectorAll('img')].map(({ src }) => src);
   expect(getAddresses()).toContain('blob:own');
   for (const picture of container.querySelectorAll('img')) fireEvent.load(picture);

@@ -30,7 +30,7 @@ const MOST_PIXELS = 120_000_000;
  */
 export const Image = deepMemo(function Image({ id, fileId, url, thumbnailUrl, blurhash, style }: ImageProps) {
   const { line: backgroundColor } = useColours();
-  const { key, onError } = useAttempts();
+  const { key, onError } = useAttempts(id);
   const local = sentFiles.get(fileId) ?? (url && !url.startsWith('http') ? url : undefined);
   const address = thumbnailUrl || url;
   const [tooLarge, setTooLarge] = useState<typeof address>();

@@ -51,7 +51,7 @@ export function useDownload({ onSaved, onGivenUp }: Options = {}) {
   /** Saves a picture or a video in the photo library. */
   const downloadMedia = (attachment: Attachment) =>
     download(attachment, true, async ({ path, contentType }) => {
-      // Use the type from the attachment: for a download the server sends a general one, which the library refuses.
+      // Use the type from the attachment: for a download the server may send a general one, which the library refuses.
       await saveInGallery(path, attachment.contentType ?? contentType ?? '');
       onSaved?.();
     });

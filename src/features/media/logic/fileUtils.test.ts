@@ -33,9 +33,17 @@ test('the name of a file on the device is short enough for its file system and k
   expect(localName.length).toBeGreaterThan(150);
 });
 
+test('a file that is still being sent is stored under its own name, not under its whole address', () => {
+  const id = 'file:///data/user/0/com.corvalinemobile/cache/DocumentPicker/0f8fad5b-d9cb-469f-a165-70867728950e.pdf';
+  expect(getFileNames({ id, fileName: 'Plan für Müller.pdf' }).localName).toBe(
+    '0f8fad5b-d9cb-469f-a165-70867728950e.pdfPlan für Müller.pdf',
+  );
+});
+
 test('a download address asks for the file itself, with and without other parameters', () => {
   expect(toDownloadAddress('https://files.test/a?v=1')).toBe(
     'https://files.test/a?v=1&headerContentDisposition=attachment',
   );
   expect(toDownloadAddress('https://files.test/a')).toBe('https://files.test/a?headerContentDisposition=attachment');
+  expect(toDownloadAddress('blob:https://app.test/1')).toBe('blob:https://app.test/1');
 });

@@ -45,14 +45,26 @@ function toLastPart(text: string, size: number) {
   return characters.slice(cut + 1).join('');
 }
 
+/**
+ * Until a file is sent, its id can be an address on this device: long, and the same as that of other files except for its
+ * end.
+ */
+const toShortId = (id: string) => (id.includes('/') ? id.slice(-40) : id);
+
 /** The name that the user sees, and the name of the file on this device. */
 export function getFileNames({ id = '', fileName, contentType, absoluteFileUrl = '' }: File) {
   const name = toPathPart(getFileNameWithExtension(fileName || extractFileNameFromUrl(absoluteFileUrl), contentType));
-  const localName = id + toLastPart(name, LONGEST_NAME - id.length);
+  const shortId = toShortId(id);
+  const localName = shortId + toLastPart(name, LONGEST_NAME - shortId.length);
   // Some functions of the phones read the path as a URL, in which these characters have a meaning.
   return { name, localName: toPathPart(localName).replace(/[%#?]/g, '_') };
 }
 
-/** The address for a download. Without the parameter the server may send a page that shows the file. */
+/**
+ * The address for a download. The parameter asks the server to mark the file as one to save, not to show. The address of a
+ * file on this device would lead nowhere with it.
+ */
 export const toDownloadAddress = (address: string) =>
-  `${address}${address.includes('?') ? '&' : '?'}headerContentDisposition=attachment`;
+  address.startsWith('http')
+    ? `${address}${address.includes('?') ? '&' : '?'}headerContentDisposition=attachment`
+    : address;

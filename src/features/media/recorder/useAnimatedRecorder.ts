@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
-import { SCREEN_WIDTH } from '@/design/text/screen';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type SetAttachments, useRecorder } from './useRecorder';
 
@@ -13,8 +13,9 @@ export function useAnimatedRecorder(setAttachments: SetAttachments) {
   const { isRecording, meta, start, stop } = useRecorder(setAttachments);
   const wasRecording = useDelayed(isRecording, SLIDE);
 
-  const offset = useSharedValue(-SCREEN_WIDTH);
-  useEffect(() => offset.set(withTiming(isRecording ? 0 : -SCREEN_WIDTH, { duration: SLIDE })), [isRecording, offset]);
+  const { width } = useWindowDimensions();
+  const offset = useSharedValue(-width);
+  useEffect(() => offset.set(withTiming(isRecording ? 0 : -width, { duration: SLIDE })), [isRecording, offset, width]);
   const translationStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   return {

@@ -21,23 +21,19 @@ test.each([
 
 test('a line that ends every connection at once does not join the channels each time', async () => {
   const send = jest.spyOn(globalThis, 'fetch').mockImplementation(never);
-  const join = (socketId: string, channelName: string) => void authorizeChannel({ socketId, channelName }, jest.fn());
   jest.useFakeTimers();
-  await jest.advanceTimersByTimeAsync(3_600_000);
-  const asked: number[] = [];
-  for (let second = 0; second < 12; second++) {
-    join(`2.${second}`, 'private-user-a');
-    await jest.advanceTimersByTimeAsync(1000);
-    asked.push(send.mock.calls.length);
-  }
-  expect([asked.at(0), asked.at(-1)]).toEqual([1, 1]);
-
-  // The last connection lasts. A channel that it joins later does not wait again.
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(send).toHaveBeenCalledTimes(2);
-  join('2.11', 'private-user-b');
-  await jest.advanceTimersByTimeAsync(0);
-  expect(send).toHaveBeenCalledTimes(3);
+  await jest.advanceTimersByTimeAsync(60_000);
+  const counts: number[] = [];
+  const join = async (socketId: string, channelName: string, wait = 1000) => {
+    void authorizeChannel({ socketId, channelName }, jest.fn());
+    await jest.advanceTimersByTimeAsync(wait);
+    counts.push(send.mock.calls.length);
+  };
+  for (let second = 0; second < 12; second++) await join(`2.${second}`, 'private-user-a');
+  await join('lasting', 'private-user-a', 5000);
+  // Only new connections have to wait.
+  await join('lasting', 'private-user-b');
   jest.useRealTimers();
   send.mockRestore();
+  expect(counts).toEqual([...Array(12).fill(1), 2, 3]);
 });

@@ -8,7 +8,7 @@ import { settings } from '@/platform/settings';
 import { bindPhone } from './bindPhone';
 import { useOneSignalExternalUserLoginIdToken, usePushNotificationPermission } from './pushQueries';
 
-/** The next session must not begin with the permission and the id of this one. */
+/** Do not begin with earlier answers: the permission can change, and the token can expire. */
 const NO_CACHE = { gcTime: 0 };
 
 /** The states in which the app is in the foreground. "extension" is that of the share extension on iOS. */

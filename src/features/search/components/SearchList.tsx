@@ -66,7 +66,7 @@ export function SearchList({ searchKey, type, status, onEndReached, onRetry }: P
         keyboardShouldPersistTaps="handled"
         onScroll={handleScroll}
         onMomentumScrollEnd={handleScrollEnd}
-        // The list of all types has only the first page. The tab of a type loads more.
+        // Only the tab of a single type loads further pages.
         onEndReached={type === 'ALL' ? undefined : onEndReached}
         contentContainerStyle={{ paddingBottom: bottom + TAB_BAR_HEIGHT }}
       />

@@ -1,5 +1,6 @@
 import type { TeamMember } from '@/core/store/team/team';
 import { getTranslator } from '@/i18n/getTranslator';
+import { getContentType } from '@/model/fileKinds';
 import { getNameString } from '@/model/names';
 import type { ContactMatch, SearchDocument, SearchHit, SearchResultElement } from '@/model/search';
 import { trimSearchPayload } from './trimSearchPayload';
@@ -30,6 +31,8 @@ export function getSearchResultElementFromTypesense(
 ): SearchResultElement {
   const { id } = document;
   const cut = (text?: string) => trimSearchPayload(text, query);
+  // The type comes from the whole name: the shortened one can lack the extension.
+  const toFile = (name: string) => ({ fileName: cut(name), contentType: getContentType(name) ?? 'file' });
   const getPicture = (memberId: string) => teamMembers.find((one) => one.id === memberId)?.profilePicture || undefined;
 
   switch (document.collectionNamePrefix) {
@@ -57,7 +60,7 @@ export function getSearchResultElementFromTypesense(
     case 'CS_ATTACHMENTS': {
       const { name, messageId, conversationId, messageTimestamp } = document;
       const sentAt = toIsoText(messageTimestamp);
-      return { type: 'CS_ATTACHMENT', id, fileName: cut(name), messageId, conversationId, sentAt };
+      return { type: 'CS_ATTACHMENT', id, ...toFile(name), messageId, conversationId, sentAt };
     }
     case 'TC_USERS': {
       const { firstName, lastName } = document;
@@ -65,7 +68,7 @@ export function getSearchResultElementFromTypesense(
     }
     case 'TC_ATTACHMENTS': {
       const { name, messageId, chatId, threadId } = document;
-      return { type: 'TC_ATTACHMENT', id, fileName: cut(name), messageId, chatId, threadId: threadId ?? undefined };
+      return { type: 'TC_ATTACHMENT', id, ...toFile(name), messageId, chatId, threadId: threadId ?? undefined };
     }
     case 'TC_GROUPS': {
       const { name, groupType, accessibleToUserIds } = document;

@@ -45,15 +45,21 @@ test.each<[string, object, object]>([
     { payload: 'Hi', conversation: { ...conversation, name: 'Automatic message' } },
   ],
   [
-    'a file, with the time of its message',
+    'a file with a long name, with the time of its message',
     {
       collectionNamePrefix: 'CS_ATTACHMENTS',
-      name: 'a.pdf',
+      name: `${'a'.repeat(70)}.pdf`,
       messageId: 'm',
       conversationId: 'c',
       messageTimestamp: 1000,
     },
-    { type: 'CS_ATTACHMENT', fileName: 'a.pdf', messageId: 'm', sentAt: '1970-01-01T00:00:01.000Z' },
+    {
+      type: 'CS_ATTACHMENT',
+      fileName: 'a'.repeat(70),
+      contentType: 'application/pdf',
+      messageId: 'm',
+      sentAt: '1970-01-01T00:00:01.000Z',
+    },
   ],
   [
     'a contact with a wide name',

@@ -59,7 +59,7 @@ function TurningIcon({ isTurning, color }: { isTurning: boolean; color: string }
       turns.set(withTiming(isHalfDone ? 2 : 1));
     };
   }, [isTurning, turns]);
-  // Mirrored, so that the arrows point in the direction of the turn.
+  // Mirrored: the arrow and the turn both go counter-clockwise.
   const $turned = useAnimatedStyle(() => ({ transform: [{ scaleX: -1 }, { rotate: `${turns.get() * 360}deg` }] }));
   return (
     <Animated.View style={$turned}>

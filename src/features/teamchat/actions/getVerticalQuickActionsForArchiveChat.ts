@@ -8,8 +8,10 @@ import { getChat } from '../state/selectDirects';
 
 /** The menu of a direct chat in the overview. */
 export function getVerticalQuickActionsForArchiveChat(chatId: string): QuickActionItem[] {
-  const fallback = getChat(store.getState(), chatId);
-  if (!fallback) return [];
-  const archive = () => store.dispatch(archiveChat({ id: chatId, fallback }));
+  async function archive() {
+    // Only now: a message that has arrived while the menu was open has to be marked as read too.
+    const fallback = getChat(store.getState(), chatId);
+    if (fallback) await store.dispatch(archiveChat({ id: chatId, fallback }));
+  }
   return [toRow({ title: getTranslator().bottomSheet.archiveChat.archive(), Icon: icons.archive }, closeThen(archive))];
 }

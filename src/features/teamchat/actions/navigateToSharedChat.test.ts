@@ -10,7 +10,7 @@ beginWithPlatform();
 const Nothing = () => null;
 
 test.each([
-  ['opens, scrolled to the message', false, ['Main', 'Chat', 'Chat']],
+  ['opens, scrolled to the message', false, ['Main', 'TeamchatChat', 'Chat']],
   ['does not open if the user has gone back meanwhile', true, ['Main']],
 ])('a shared conversation %s', async (_, isLeft, routes) => {
   const { timelines } = platform.workspace;
@@ -18,7 +18,7 @@ test.each([
   const { id: conversationId, entry } = entries.find((one) => one.entry.timelineType === 'MESSAGE') ?? {};
   const messageId = entry && 'id' in entry ? entry.id : '';
   renderScreens();
-  navigate('Chat', { conversationId: 'the one with the shared message' });
+  navigate('TeamchatChat', { id: 'the one with the shared message' });
   const opening = navigateToSharedChat({ chatId: conversationId, messageId });
   if (isLeft) goBack();
   await opening;
@@ -27,12 +27,12 @@ test.each([
 });
 
 test.each([
-  ['is explained', false, ['Main', 'Chat', 'Modal']],
+  ['is explained', false, ['Main', 'TeamchatChat', 'Modal']],
   ['is not mentioned if the user has gone back meanwhile', true, ['Main']],
 ])('missing access to a shared conversation %s', async (_, isLeft, expected) => {
   platform.control.fault({ request: 'GET /v1/messages/*', status: 403 });
-  const { open, routes } = renderRoutes({ Chat: Nothing, Modal: Nothing });
-  await open('Chat');
+  const { open, routes } = renderRoutes({ TeamchatChat: Nothing, Modal: Nothing });
+  await open('TeamchatChat');
   await act(async () => {
     const opening = navigateToSharedChat({ chatId: 'shared', messageId: 'm' });
     if (isLeft) goBack();

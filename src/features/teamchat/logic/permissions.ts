@@ -9,7 +9,7 @@ export const toOldGroupType = (group?: Pick<V2Chat, 'visibilityStatus'> | null) 
 
 type MaybeMember = { id?: string; role?: string } | null;
 
-/** The owner may do everything. Administrators may do the same in public groups, except to change the owner. */
+/** In public groups administrators may do all that the owner may, except to change the owner and who can join. */
 export function getV2TeamChatPermissions(member?: MaybeMember, group?: Partial<V2Chat> | null): TeamchatPermissions {
   const owner = Boolean(member?.id) && group?.owner?.id === member?.id;
   const isPublic = toOldGroupType(group) === 'PUBLIC';

@@ -65,6 +65,12 @@ test.each<[string, Line[], object[]]>([
   );
 });
 
+test('a date gets another id when older messages of its day load, or the list would stay at it', () => {
+  const items = toItems(['a', 0], ['b', 1]);
+  const getDateId = (loaded: TeamchatTimelineItem[]) => toChatRows(loaded).messages.at(-1)?.id;
+  expect(getDateId(items)).not.toBe(getDateId(items.slice(0, 1)));
+});
+
 test('only messages of others are unread, including deleted ones with replies', () => {
   const items = toItems(
     ['a', 0],

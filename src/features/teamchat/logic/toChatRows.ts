@@ -2,7 +2,10 @@ import { getDay } from '@/features/timeline/logic/toDisplayList';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from './headless';
 
-/** The date above the messages of a day. */
+/**
+ * The date above the messages of a day. Its id comes from the message below it: the list keeps its place by the ids of
+ * visible rows, and when older messages of the day load, the date moves away from that message.
+ */
 type TeamchatDayDivider = { type: 'DIVIDER'; timestamp: string; id: string };
 export type TeamchatRow = TeamchatItemRow | TeamchatDayDivider;
 
@@ -35,7 +38,7 @@ export function toChatRows(items: readonly TeamchatTimelineItem[], ownId?: strin
     if (isUnread && isReadable(type) && createdByUser?.id !== ownId) unread.push(id);
     messages.push(older && IS_MESSAGE[older.type] && isSameRun(item, older) ? toHeadless(item) : item);
     if (!older || getDay(older.createdAt) !== getDay(createdAt))
-      messages.push({ type: 'DIVIDER', timestamp: createdAt, id: createdAt });
+      messages.push({ type: 'DIVIDER', timestamp: createdAt, id: `${id}_day` });
   });
   return { messages, unread };
 }

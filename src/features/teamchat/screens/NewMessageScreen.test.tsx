@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/core/store/account/account';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
+import { getTeamMembers } from '@/core/store/team/actions';
 import { alertQueue } from '@/platform/alert';
 import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
@@ -29,4 +30,12 @@ test('the list waits for the colleagues, or its rows would move while somebody p
   await waitFor(() => expect(platform.control.received('GET /teamchat/*').at(-1)?.status).toBe(200));
   expect(screen.queryAllByText('Join')).toEqual([]);
   await screen.findAllByText('Join');
+});
+
+test('a failed load of the colleagues is no longer reported once another load has brought them', async () => {
+  platform.control.fault({ request: 'GET /v1/users', status: 400 });
+  await renderRoutes({ NewMessage }).open('NewMessage');
+  await screen.findByRole('button', { name: 'Try again' });
+  await act(() => store.dispatch(getTeamMembers()));
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });

@@ -10,6 +10,7 @@ import { refreshUnread } from '@/core/unread/refreshUnread';
 import { applyItemDeletion, applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
 import { applyLive } from '@/features/realtime/liveQueue';
 import type { TeamchatThread, TeamchatTimelineItem, V2Chat } from '@/model/teamChat';
+import { getVerticalQuickActionsForArchiveChat } from '../actions/getVerticalQuickActionsForArchiveChat';
 import { startChat } from '../actions/startChat';
 import {
   archiveChat,
@@ -91,7 +92,8 @@ test('an aborted load shows no error, and a newer one keeps loading', async () =
     { isLoading: true, isError: false },
     { isLoading: true, isError: false },
   ]);
-  // More than the two requests of this load: after a deletion in an earlier test, the chats load again a second later.
+  // More than the two requests of this load: the chats load again a second after a deletion, which another test can have
+  // caused if the tests run in random order.
   platform.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 9 });
   await second;
   expect(getGroupsHelpers(getState())).toMatchObject({ isLoading: false, isError: true });
@@ -210,6 +212,17 @@ test('an archived chat leaves the overview, but not the list of all direct chats
   const { id } = platform.control.colleagueWrites({ chatId, threadId: lastMessage.id, text: 'Reply' });
   applyLive(applyNewItem({ item: { ...lastMessage, id }, parentId: lastMessage.id, chat: { id: chatId, type } }));
   await waitFor(() => expect(findChat(getState(), chatId)?.status).toBe('OPEN'));
+});
+
+test('a message that arrives while the menu of its chat is open is read when the chat is archived', async () => {
+  const [direct] = getOverviewDirects(getState()).read;
+  if (!direct?.lastMessage) throw new Error('The demo data has no direct');
+  const { id: chatId, type, lastMessage } = direct;
+  const [archive] = getVerticalQuickActionsForArchiveChat(chatId);
+  const { id } = platform.control.colleagueWrites({ chatId, text: 'New' });
+  dispatch(applyNewItem({ item: { ...lastMessage, id }, chat: { id: chatId, type } }));
+  await archive?.onPress?.(async () => {});
+  expect(platform.control.received(`PUT /teamchat/v1/messages/${id}/read`)).toHaveLength(1);
 });
 
 test('a chat whose last message is an empty record has none', async () => {

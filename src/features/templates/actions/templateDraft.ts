@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import { Logger } from '@/core/helpers/Logger';
 import type { RouteParams } from '@/core/navigation/types';
+import type { Actor } from '@/core/session/Actor';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '@/features/composer/logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import type { MessageTemplate } from '@/model/template';
@@ -46,8 +47,8 @@ export async function restoreTemplateForm(
 }
 
 /** The draft to save for a template. Uploads the header's file first, since a draft contains only the ids of files. */
-export async function prepareTemplateDraft(template: MessageTemplate, form: TemplateForm) {
-  const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : []).uploadForWhatsAppHeader();
+export async function prepareTemplateDraft(template: MessageTemplate, form: TemplateForm, actor: Actor) {
+  const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : [], actor).uploadForWhatsAppHeader();
   return getWriteDraftDTOFromV4SendMessagePayload({
     type: 'WHATS_APP_TEMPLATE',
     templateId: template.id,

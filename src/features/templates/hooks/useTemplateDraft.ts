@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
-import { getActor } from '@/core/session/Actor';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getDraftWriter } from '@/features/composer/actions/getDraftWriter';
 import { takeOverNews } from '@/features/composer/actions/takeOverNews';
@@ -29,13 +29,13 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
   const isOn = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft);
   const isFocused = useIsFocused();
 
-  function save(prepareBody: () => Promise<WriteDraftDTO>, pause?: number) {
+  function save(prepareBody: (actor: Actor) => Promise<WriteDraftDTO>, pause?: number) {
     const key = getDraftKey(conversationId, getInboxConversationById(store.getState(), conversationId));
     if (!key) return;
     const actor = getActor();
     const writer = getDraftWriter(conversationId);
     writer.add(async (isOutdated) => {
-      const body = await prepareBody();
+      const body = await prepareBody(actor);
       if (!isOutdated()) await takeOverNews(apiClient, conversationId, key, body);
       if (isOutdated() || actor.hasSignedOut) return;
       // The platform's draft of the message is replaced: without this the composer would not save it again.
@@ -44,7 +44,9 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
       await saveDraft(apiClient, key, body);
     }, pause);
   }
-  const keep = useEffectEvent((values: TemplateForm) => save(() => prepareTemplateDraft(template, values), PAUSE));
+  const keep = useEffectEvent((values: TemplateForm) =>
+    save((actor) => prepareTemplateDraft(template, values, actor), PAUSE),
+  );
   useEffect(() => {
     if (isOn && isFocused && form) keep(form);
   }, [isOn, isFocused, form]);

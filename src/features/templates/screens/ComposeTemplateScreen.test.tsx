@@ -1,6 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { actIn } from '@/core/session/Actor';
 import '@/features/composer/state/composers';
+import { featureFlags } from '@/platform/featureFlags';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import ComposeTemplate from './ComposeTemplateScreen';
@@ -31,6 +33,20 @@ test('the picture of a template can be replaced by one button, which contains no
   await screen.findByRole('button', { name: 'Upload an image' });
   await screen.findByLabelText('sofa.png');
   expect(document.querySelector('button button')).toBeNull();
+});
+
+test('the picture of a draft is uploaded to the workspace of its conversation, though another one was opened meanwhile', async () => {
+  const { workspace, workspaceIds, control } = platform;
+  const [conversationId] = workspace.conversations.keys();
+  const template = [...workspace.templates.values()].find(({ header }) => header?.type === 'IMAGE');
+  const media = { id: 'b', uri: 'data:,', name: 'sofa.png', type: 'image/png' };
+  unsentTemplates.set(getUnsentKey(conversationId ?? '', template?.id ?? ''), { variables: {}, suffixes: {}, media });
+  const flag = jest.spyOn(featureFlags, 'isOn').mockReturnValue(true);
+  await renderRoutes({ ComposeTemplate }).open('ComposeTemplate', { conversationId, template });
+  actIn(workspaceIds[1]);
+  await waitFor(() => expect(control.received('POST /v1/files')).toMatchObject([{ workspaceId: workspaceIds[0] }]));
+  actIn(workspaceIds[0]);
+  flag.mockRestore();
 });
 
 test('a draft whose picture is not found has none, instead of the example of the template', async () => {

@@ -25,7 +25,7 @@ export const templates = createSlice({
         end(state, meta);
         // An older answer may belong to another channel.
         if (state.lastLoad !== meta.requestId) return;
-        // `addMany`, since some folders are in the list twice: both kinds of templates are loaded with their folders.
+        // A folder can be in the list twice. `addMany` keeps its first copy, whose answer is cached for less time.
         templatesAdapter.removeAll(state.templates);
         templatesAdapter.addMany(state.templates, payload);
       })

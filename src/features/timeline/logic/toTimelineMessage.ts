@@ -1,14 +1,14 @@
+import type { SignedInUser } from '@/core/store/account/account';
 import type { ConversationTypeValue } from '@/model/conversation';
 import type { LocalAttachment } from '@/model/files';
-import type { CurrentUser } from '@/model/people';
 import type { MessageAttachment, MessageSender, TimelineMail, TimelineMessage } from '@/model/timeline';
 
-const toSender = (user: Partial<CurrentUser> & { profilePicture?: string | null }): MessageSender => ({
-  id: user.id ?? '',
-  firstName: user.firstName ?? '',
-  lastName: user.lastName ?? '',
+const toSender = (user?: SignedInUser): MessageSender => ({
+  id: user?.id ?? '',
+  firstName: user?.firstName ?? '',
+  lastName: user?.lastName ?? '',
   messageSource: 'USER',
-  profilePictureUrl: user.profilePicture || user.profilePictureUrl || '',
+  profilePictureUrl: user?.profilePicture,
 });
 
 type Sent = { messageId: string; at: string; by: MessageSender };
@@ -38,7 +38,7 @@ type LocalMessage = {
   /** The type of the conversation. */
   type?: ConversationTypeValue;
   timestamp: string;
-  user?: Partial<CurrentUser> | null;
+  user?: SignedInUser;
   text?: string;
   subject?: string;
   attachments?: readonly LocalAttachment[];
@@ -49,7 +49,7 @@ type LocalMessage = {
 /** The entry that the timeline shows while a message is being sent. */
 export function toTimelineMessage(message: LocalMessage): TimelineMessage | TimelineMail {
   const { id, type = 'OTHER', timestamp, user, text = '', subject = '', attachments = [], answered } = message;
-  const by = toSender(user ?? {});
+  const by = toSender(user);
   const entry = {
     id,
     timestamp,

@@ -14,7 +14,7 @@ const adapter = createEntityAdapter<ManualWorkflow>({
 });
 const { selectAll } = adapter.getSelectors();
 
-/** Stricter than other searches: in long names almost any text would match. */
+/** How much a name may differ from the search: 0 allows no difference, 1 any. */
 const THRESHOLD = 0.35;
 const NONE: ManualWorkflow[] = [];
 

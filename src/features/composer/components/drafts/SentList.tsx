@@ -51,4 +51,5 @@ function Sent({ item }: { item: SentTimelineItem }) {
 
 const getId = (item: SentTimelineItem) => `sent_${getSentId(item)}`;
 const getDate = ({ timelineObject }: SentTimelineItem) => timelineObject.timestamp;
-const renderSent = ({ item }: { item: SentTimelineItem }) => <Sent item={item} />;
+// The list reuses its rows. The key resets whether the card is loading.
+const renderSent = ({ item }: { item: SentTimelineItem }) => <Sent key={getId(item)} item={item} />;

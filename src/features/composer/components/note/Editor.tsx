@@ -76,7 +76,9 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
           onFocus={handleOnFocus}
           onBlur={handleOnBlur}
           placeholder={t.inbox.composeNote.placeholder()}
-          suggestionsStyle={$suggestions}
+          // A longer text would cover the buttons.
+          maxHeight={MAX_NOTE_EDITOR_INPUT_HEIGHT - spacing.xs}
+          isInSheet
         />
       </View>
       <View style={$actions}>
@@ -94,10 +96,7 @@ const $place: ViewStyle = {
   height: MAX_NOTE_EDITOR_INPUT_HEIGHT,
   paddingHorizontal: spacing.md,
   paddingTop: spacing.xs,
-  zIndex: 1,
 };
-/** Below the text, not above it: a press outside the sheet would close it. */
-const $suggestions: ViewStyle = { top: '100%', bottom: 'auto', maxHeight: 128 };
 const $actions: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',

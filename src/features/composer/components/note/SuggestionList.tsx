@@ -1,14 +1,13 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { keepFocus } from '@/design/buttons/keepFocus';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
-/** The largest height; a longer list scrolls. */
-const NOTE_MAX_SUGGESTIONS_HEIGHT = 200;
 const ROW = 40;
 /** Draws only a few rows at first: a company can have thousands of people. */
 const DRAWN_AT_FIRST = 8;
@@ -18,6 +17,7 @@ type Props<Item> = {
   activeIndex: number;
   getKey: (item: Item) => string;
   renderRow: (item: Item, style: StyleProp<ViewStyle>) => ReactElement;
+  /** Place and height. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -44,6 +44,7 @@ export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, st
         keyExtractor={getKey}
         renderItem={({ item, index }) => renderRow(item, [$row, index === activeIndex && { backgroundColor: active }])}
         getItemLayout={getRowLayout}
+        renderScrollComponent={renderSheetScroll}
         initialNumToRender={DRAWN_AT_FIRST}
         windowSize={5}
         keyboardShouldPersistTaps="always"
@@ -56,12 +57,10 @@ export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, st
 const getRowLayout = (_: unknown, index: number) => ({ index, length: ROW, offset: index * ROW });
 const $box: ViewStyle = {
   position: 'absolute',
-  left: 0,
-  right: 0,
-  bottom: '100%',
+  left: -4,
+  right: -4,
   zIndex: 10,
   maxWidth: 440,
-  maxHeight: NOTE_MAX_SUGGESTIONS_HEIGHT,
   borderWidth: 1,
   borderRadius: borders.md,
   overflow: 'hidden',

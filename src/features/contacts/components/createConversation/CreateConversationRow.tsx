@@ -20,7 +20,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** The inbox or the address, to tell several channels of the same type apart. "via" is the same in all languages. */
+/** The inbox or the address, to tell several channels of the same type apart. "via" is not translated. */
 function getHint({ rowType, conversationType, inboxName, showInbox, phone, email }: Props) {
   if (rowType === 'existing') return showInbox && inboxName ? `via ${inboxName}` : '';
   if (conversationType === 'MAIL') return email;

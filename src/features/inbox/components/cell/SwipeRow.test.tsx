@@ -3,11 +3,14 @@ import { Text } from 'react-native';
 import '@/app/slices';
 import { Press } from '@/design/buttons/Press';
 import { withStore } from '../../../../../test/withStore';
+import { toggleSelection } from '../../actions/toggleSelection';
 import { SwipeRow } from './SwipeRow';
 
 /** jsdom has no pointer events. */
 const touch = (element: HTMLElement, type: string, clientX: number, buttons = 1) =>
   fireEvent(element, Object.assign(new MouseEvent(type, { clientX, buttons, bubbles: true }), { isPrimary: true }));
+
+const nextFrame = () => act(() => new Promise<void>((resolve) => requestAnimationFrame(() => resolve())));
 
 async function swipeOpen(row: HTMLElement) {
   row.setPointerCapture = () => {};
@@ -15,7 +18,7 @@ async function swipeOpen(row: HTMLElement) {
   touch(row, 'pointermove', 100);
   await act(async () => void touch(row, 'pointerup', 100));
   // An opened row closes all others in the next frame, which could otherwise be that of the next test.
-  await act(() => new Promise<void>((resolve) => requestAnimationFrame(() => resolve())));
+  await nextFrame();
 }
 
 test('a row that the list reuses has no hidden buttons when it shows the swiped conversation again', async () => {
@@ -55,6 +58,22 @@ test('a press on an open row only closes it, and after that the keyboard opens t
   // Browsers turn the Enter key into a click with the detail 0.
   fireEvent.click(conversation, { detail: 0 });
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('an open row closes when another conversation is selected', async () => {
+  render(
+    <SwipeRow id="s">
+      <Text>s</Text>
+    </SwipeRow>,
+    withStore,
+  );
+  const row = screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE');
+  await swipeOpen(row);
+  toggleSelection('other', 'OPEN');
+  await nextFrame();
+  expect(row.style.transform).toBe('');
+  // While one is selected, no row can be swiped.
+  toggleSelection('other', 'OPEN');
 });
 
 test('a mouse whose button was released outside the row does not swipe it', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { isShare } from '@/core/session/shareMode';
 import { useAppSelector } from '@/core/store/store';
@@ -20,9 +20,6 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
     row.current?.reset();
     return () => InboxSwipeableController.remove(id);
   }, [id]);
-  useEffect(() => {
-    if (isSelecting && rowState.current !== 0) row.current?.close();
-  }, [isSelecting]);
 
   return (
     <ReanimatedSwipeable

@@ -29,7 +29,7 @@ export const LibraryFile = deepMemo(function LibraryFile({ file, isTicked, isSin
   const { key } = useTheme();
   const { ink } = useColours();
   const { id, name, fileUrl, thumbnailUrl, blurhash } = file;
-  // The MIME type of any file gives the general icon.
+  // Without a type there would be no icon.
   const contentType = file.contentType || 'application/octet-stream';
   if (isAudio(contentType))
     return (

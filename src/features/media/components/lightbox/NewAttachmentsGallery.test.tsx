@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import type { MessageAttachment } from '@/model/timeline';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { NewAttachmentsGallery } from './NewAttachmentsGallery';
+import { Page } from './Page';
 
 const files = ['new.zip', 'old.zip'].map((fileName) => ({
   id: fileName,
@@ -23,6 +24,15 @@ test('the arrow keys change the file, but not below a menu', async () => {
   await open('Menu');
   fireEvent.keyDown(window, { key: 'ArrowRight' });
   expect(header?.textContent).toBe('old.zip');
+});
+
+test('a picture that fails to load while it is zoomed in does not lock the lightbox', () => {
+  const attachment = { id: 'a', fileName: 'a.png', contentType: 'image/png', absoluteFileUrl: 'https://files.test/a' };
+  const zoom = jest.fn();
+  const page = { width: 100, height: 100, isShown: true, isZoomed: true, isPlaying: false, onPress: jest.fn() };
+  render(<Page {...page} attachment={attachment as MessageAttachment} onZoomChange={zoom} />);
+  fireEvent.error(screen.getByRole('img'));
+  expect(zoom).toHaveBeenCalledWith(false);
 });
 
 test('the Tab key reaches no buttons of the files beside the one on screen', async () => {

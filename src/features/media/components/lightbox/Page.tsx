@@ -31,7 +31,11 @@ export function Page({ attachment, isShown, isPlaying, onPlayer, ...rest }: Prop
   if (!attachment) return null;
   const page = { attachment, ...rest };
   if (isBroken) return <UnsupportedPage {...page} />;
-  const onError = () => setIsBroken(true);
+  const onError = () => {
+    setIsBroken(true);
+    // While it is zoomed in, no swipe leaves the page.
+    if (rest.isZoomed) rest.onZoomChange(false);
+  };
   switch (getPageKind(attachment.contentType)) {
     case 'image':
       return <PicturePage {...page} onError={onError} />;

@@ -4,7 +4,7 @@ import { getImageSource } from '../../logic/getImageSource';
 import type { PageProps } from './types';
 import { Zoomable, type ZoomableProps } from './Zoomable';
 
-/** Shows the thumbnail at once, and the full picture when it has loaded. */
+/** Shows a preview at once, and the full picture when it has loaded. */
 export function PicturePage(props: PageProps & ZoomableProps & { onError: () => void }) {
   const { attachment, onPress, onZoomChange, onError, ...frame } = props;
   const { id, fileName, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;

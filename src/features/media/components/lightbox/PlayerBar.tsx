@@ -1,10 +1,10 @@
 import type { VideoPlayer } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
-import { normalize, SCREEN_WIDTH } from '@/design/text/screen';
+import { normalize } from '@/design/text/screen';
 import { Text } from '@/design/text/Text';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
@@ -13,8 +13,7 @@ import { toClock } from '../../logic/toClock';
 import { Scrubber } from './Scrubber';
 
 const PLAYER_BAR_HEIGHT = 48;
-/** On narrow screens it leaves room for the button and the time. */
-const SCRUBBER_WIDTH = Math.min(normalize(240), 480, SCREEN_WIDTH - 136);
+const SCRUBBER_WIDTH = Math.min(normalize(240), 480);
 /** In ms. A video that plays at once after a jump would first show the picture from before it. */
 const RESUME_AFTER = 150;
 
@@ -31,6 +30,8 @@ type Props = {
 export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScrubEnd }: Props) {
   const { ink: color } = useColours();
   const labels = useControlLabels();
+  // On narrow screens it leaves room for the button and the time.
+  const width = Math.min(SCRUBBER_WIDTH, useWindowDimensions().width - 136);
   const [time, setTime] = useState({ position: 0, duration: 0 });
   const part = useSharedValue(0);
   /** Set while the user drags along the track, which pauses the video. Tells whether it has to play again afterwards. */
@@ -82,7 +83,7 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
       >
         <Icon name={paused ? 'play' : 'pause'} size={24} color={color} />
       </Press>
-      <Scrubber part={part} width={SCRUBBER_WIDTH} onStart={startScrub} onEnd={seek} />
+      <Scrubber part={part} width={width} onStart={startScrub} onEnd={seek} />
       <Text
         text={`${toClock(time.position)} / ${toClock(time.duration)}`}
         preset="Text xxs"

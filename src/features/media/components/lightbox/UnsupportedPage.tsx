@@ -21,7 +21,7 @@ export function UnsupportedPage({ attachment, onPress }: PageProps) {
   return (
     <Press role="none" onPress={onPress} style={$page}>
       <View style={$card}>
-        {/* The MIME type of any file gives the general icon. */}
+        {/* Without a type there would be no icon. */}
         <Media contentType={attachment.contentType || 'application/octet-stream'} size={48} />
         <Text
           text={attachment.fileName}

@@ -21,7 +21,7 @@ import { WrittenAt } from './WrittenAt';
 /** The portal separates a reply and its translation by these texts. */
 const MARKERS = ['(Translated by Google)', '(Original)'];
 
-type Props = { id: string; comment: string; createdAt: string; canDelete: boolean };
+type Props = { id: string; comment: string; createdAt?: string; canDelete: boolean };
 
 /** The company's reply to a review. */
 export const Reply = deepMemo(function Reply({ id, comment, createdAt, canDelete }: Props) {

@@ -5,7 +5,8 @@ import { text } from '@/design/text/text';
 import { useColours } from '@/design/theme/useColours';
 
 /** The time of a review or of its reply. */
-export function WrittenAt({ time }: { time: string }) {
-  const written = useTimeText(() => new CorvalineDate(time).formatForReviewModal());
-  return <Text text={written} color={useColours().hint} style={text.label} />;
+export function WrittenAt({ time }: { time?: string }) {
+  const color = useColours().hint;
+  const written = useTimeText(() => (time ? new CorvalineDate(time).formatForReviewModal() : ''));
+  return written !== '' && <Text text={written} color={color} style={text.label} />;
 }

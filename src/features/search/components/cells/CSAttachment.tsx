@@ -1,7 +1,6 @@
 import { RestApi } from '@/core/api/RestApi';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getContentType } from '@/model/fileKinds';
 import type { SearchResults } from '@/model/search';
 import { useOpenEntry } from '../../hooks/useOpenEntry';
 import { SearchCellParts as Parts } from './SearchCellParts';
@@ -12,12 +11,12 @@ export const CSAttachment = deepMemo(function CSAttachment({
 }: {
   attachment: SearchResults['CS_ATTACHMENT'];
 }) {
-  const { fileName, conversationId, messageId, sentAt } = attachment;
+  const { fileName, contentType, conversationId, messageId, sentAt } = attachment;
   const { t } = useLocalization();
   const { open, isLoading } = useOpenEntry(RestApi.getMessagePageIndex);
   return (
     <SearchRow
-      Avatar={<Parts.CSAvatar variant="CS_ATTACHMENT" contentType={getContentType(fileName) ?? 'file'} />}
+      Avatar={<Parts.CSAvatar variant="CS_ATTACHMENT" contentType={contentType} />}
       Name={<Parts.Name name={fileName} />}
       isLoading={isLoading}
       onPress={() => open(conversationId, messageId)}

@@ -6,7 +6,6 @@ import { startChat } from '@/features/teamchat/actions/startChat';
 import { joinGroup } from '@/features/teamchat/state/chatActions';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getContentType } from '@/model/fileKinds';
 import { getDisplayName, getFirstAndLastNameFromDisplayName } from '@/model/names';
 import type { SearchResults } from '@/model/search';
 import { useOpenResult } from '../../hooks/useOpenResult';
@@ -34,10 +33,9 @@ function TCMessage({ message }: { message: SearchResults['TC_MESSAGE'] }) {
 }
 
 function TCAttachment({ attachment }: { attachment: SearchResults['TC_ATTACHMENT'] }) {
-  const { id, chatId, threadId, messageId, fileName } = attachment;
+  const { id, chatId, threadId, messageId, fileName, contentType } = attachment;
   const { t } = useLocalization();
   const { open, isLoading } = useOpenTeamchatEntry();
-  const contentType = getContentType(fileName) ?? 'file';
   return (
     <SearchRow
       Avatar={<Parts.TCAvatar variant="TC_ATTACHMENT" contentType={contentType} />}

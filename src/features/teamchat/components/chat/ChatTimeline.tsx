@@ -79,8 +79,7 @@ export function ChatTimeline({ id, chat }: Props) {
   );
 }
 
-/** The key of a date divider is the day, since its timestamp changes when older messages of that day load. */
-const getKey = (row: TeamchatRow) => (row.type === 'DIVIDER' ? new Date(row.timestamp).toDateString() : row.id);
+const getKey = ({ id }: TeamchatRow) => id;
 const getType = ({ type }: TeamchatRow) => type;
 
 const $fill: ViewStyle = { flex: 1 };

@@ -5,7 +5,7 @@ import { AttachmentFile } from './AttachmentFile';
 import type { MessageAttachmentsProps } from './types';
 import { UploadProgress } from './UploadProgress';
 
-/** The files of a message. All places that show such files use this component. */
+/** The files of a message. */
 export const MessageAttachments = deepMemo(function MessageAttachments({
   attachments,
   conversationId,

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { HeaderLoader } from '@/design/headers/HeaderLoader';
+import { getConversationHeaderHeight } from '@/design/headers/headerHeights';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { useColours } from '@/design/theme/useColours';
 import { getInboxConversationById, getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
@@ -26,7 +27,7 @@ export function ConversationHeader() {
   // Show known data at once, also while newer details are loading.
   const isKnown = type !== undefined && (contact !== undefined || !isLoading);
   return (
-    <View style={[$bar, { backgroundColor, paddingTop: Math.max(top, 30) }]}>
+    <View style={[$bar, { backgroundColor, height: getConversationHeaderHeight(top), paddingTop: Math.max(top, 30) }]}>
       <Parts.BackButton onPress={leave} />
       <Press
         onPress={() => openContactProfile(conversationId, contact?.id)}

@@ -4,7 +4,9 @@ import { RestApi } from '@/core/api/RestApi';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
+import type { TimelineObject } from '@/model/timeline';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import { addEntityToChat } from '../../state/chat';
 import { TimelineList } from './TimelineList';
 
 /** A list that opens far above its newest end. */
@@ -42,6 +44,20 @@ test('a conversation opened at an older message tells how many unread ones are b
   store.dispatch(addNewConversation({ id: 'c', type: 'SMS' }));
   await renderRoutes({ Chat }).open('Chat', { conversationId: 'c', messageId: '1', isFromSearch: true, page: 0 });
   await screen.findByText('2 unread messages');
+});
+
+test('while the timeline loads, only the entry that was searched is highlighted', async () => {
+  const update = ['searched', 'other'].map((id) => ({
+    timelineType: 'MESSAGE',
+    id,
+    payload: id,
+    timestamp: '2030-01-01T10:00:00Z',
+    deliveryStatus: 'DELIVERED',
+  }));
+  jest.spyOn(RestApi, 'getTimeline').mockReturnValue(new Promise(() => {}));
+  store.dispatch(addEntityToChat({ id: 'c', update: update as TimelineObject[] }));
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'c', messageId: 'searched', isFromSearch: true });
+  expect(screen.getByTestId('HIGHLIGHT').parentElement?.textContent).toMatch(/^searched[\d:]+$/);
 });
 
 test('many unread messages are marked as read, newest first, without a render for each', async () => {

@@ -32,7 +32,8 @@ export default function TemplateSections() {
         estimatedItemHeight={70}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + 16 }}
-        keyExtractor={(item, index) => `template_section_${'id' in item ? item.id : item.title || index}`}
+        // Several sections can have the same title.
+        keyExtractor={(_, index) => `${index}`}
         renderHeader={({ item, index }) => <Head title={item.title} isFirst={index === 0} />}
         renderItem={({ item }) => <Option {...item} />}
       />
