@@ -177,3 +177,6 @@ export type ActivityLogEntry =
 
 /** An entry of a conversation's timeline, as the platform returns it. */
 export type TimelineObject = TimelineMessage | TimelineMail | TimelineNote | ActivityLogEntry;
+
+export const isUnread = (entry: TimelineObject): entry is TimelineMessage | TimelineMail =>
+  'readStatus' in entry && entry.readStatus === 'UNREAD';

@@ -13,6 +13,7 @@ export interface SharedItem {
 
 interface NativeShareBridge {
   getItems(): Promise<SharedItem[]>;
+  /** Exists only on iOS. On Android `openUrlOutside` works in the share target too. */
   openUrl(url: string): void;
   close(): void;
 }

@@ -12,7 +12,10 @@ const NotificationHandlers = onFirstUse(
   async () => (await import('@/features/realtime/push/NotificationHandlers')).NotificationHandlers,
 );
 
-/** Milliseconds after which the first screen has usually been drawn and has requested its data. */
+/**
+ * Milliseconds after which the first screen has usually been drawn and has requested its data. Nothing tells that moment:
+ * after a sign-in there is no splash screen to wait for, and the app also rests while it waits for that screen's code.
+ */
 const START_AFTER = 300;
 
 function Later({ children }: { children: ReactNode }) {

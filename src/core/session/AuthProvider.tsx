@@ -51,7 +51,8 @@ async function startRecordingSession() {
 
 function login() {
   if (isShare) return openAppFromShareExtension();
-  // Without a sign-out, for example when the stored credentials were lost, the previous user's record is still there.
+  // Without a sign-out, for example when the stored credentials were lost, the previous user's record is still there. Not
+  // `logout`: it would drop the files in the composers, which the same user still wants to send.
   void store.dispatch(reset());
   void clearQueryCache();
   // Not awaited: `identity` reports the result through its state.

@@ -1,5 +1,8 @@
 import { crashReporting } from '@/platform/crashReporting';
+import { identity } from '@/platform/identity';
 import { getRecordedCalls } from '@/platform/recordedCalls';
+import { store } from '../store/store';
+import { hearDeletion } from '../unread/unread';
 import { signOut, whenForgotten } from './signOut';
 
 test('a sign-out removes the notifications of the user from the phone', async () => {
@@ -12,4 +15,13 @@ test('crash reports after a sign-out do not name the user', async () => {
   await signOut();
   await whenForgotten();
   expect(getRecordedCalls('crashReporting').at(-1)).toMatchObject({ operation: 'setUser', args: [undefined] });
+});
+
+test('a live event during a sign-out leaves nothing for the next user', async () => {
+  const clear = jest.spyOn(identity, 'clear').mockImplementationOnce(async () => {
+    store.dispatch(hearDeletion({ workspaceId: 'acme', itemId: '1' }));
+  });
+  await signOut();
+  expect(clear).toHaveBeenCalled();
+  expect(store.getState().unread).toEqual({});
 });

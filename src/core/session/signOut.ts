@@ -1,7 +1,7 @@
 import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { Logger } from '@/core/helpers/Logger';
 import { ampli } from '@/core/observability/Ampli';
-import { logout, reset } from '@/core/store/lifecycle';
+import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { speakDeviceLanguage } from '@/i18n/initializeLocalizationService';
 import { crashReporting } from '@/platform/crashReporting';
@@ -22,9 +22,9 @@ const STEP_LIMIT = 3000;
 const onDevice: Step[] = [
   () => store.dispatch(logout()),
   () => identity.clear(),
-  // A screen may have loaded data again since `logout`. After `identity.clear` that
-  // is no longer possible, so clear the store once more.
-  () => store.dispatch(reset()),
+  // Since the first `logout`, screens and live events may have filled the store again. After `identity.clear` nothing
+  // more can be loaded, so clear it once more.
+  () => store.dispatch(logout()),
   clearQueryCache,
   () => storedWorkspaceId.clear(),
   // They show what customers have written, also on a locked phone.

@@ -1,9 +1,7 @@
 import { isAnyOf, type Middleware, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { logout, reset } from './lifecycle';
 
-/**
- * Slices that are kept after a sign-out and after a change of the workspace. All others return to their initial state.
- */
+/** Slices that are kept after a sign-out and after a change of the workspace. */
 const KEPT_ALWAYS: readonly string[] = [
   // Typed text must not be lost. It is shown again only to the user who typed it.
   'chatsDraft',

@@ -1,9 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
-/**
- * Starts a sign-out. Dispatch `reset` afterwards, to remove what was loaded in
- * the meantime. `endings.ts` decides what is kept.
- */
+/** Clears what belongs to the user. `endings.ts` decides what is kept. */
 export const logout = createAsyncThunk('thunks/logout', async () => true);
 
 /** Clears what belongs to the open workspace, for example when another one is opened. */

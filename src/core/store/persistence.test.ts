@@ -8,7 +8,7 @@ type Entries = Record<string, unknown>;
 async function start(repair?: () => Promise<object>) {
   jest.resetModules();
   const { root, store } = await import('./store');
-  const { logout, reset } = await import('./lifecycle');
+  const { logout } = await import('./lifecycle');
   await import('./account/account');
   const { getUserProfile } = await import('./account/actions');
   const [drafts, waves] = ['chatsDraft', 'waves'].map((name) =>
@@ -37,10 +37,7 @@ async function start(repair?: () => Promise<object>) {
     write: (payload: Entries) => store.dispatch(drafts.actions.add(payload)),
     record: (payload: Entries) => store.dispatch(waves.actions.add(payload)),
     signIn: () => store.dispatch(getUserProfile.fulfilled(profile, '', undefined)),
-    signOut: async () => {
-      await store.dispatch(logout());
-      await store.dispatch(reset());
-    },
+    signOut: () => store.dispatch(logout()),
     getState: () => {
       const { account, ...slices } = store.getState();
       const { chatsDraft, waves } = slices as unknown as Record<'chatsDraft' | 'waves', { byId: Entries }>;

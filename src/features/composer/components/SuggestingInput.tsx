@@ -26,9 +26,9 @@ export function SuggestingInput({ value, onChangeText, isNote, contactId, isInSh
   // No suggestions without the focus: a kept text may end with "@ad", and opening it must not open the list.
   const [isFocused, setIsFocused] = useState(Boolean(rest.autoFocus));
   const isOpen = isFocused && (members.length > 0 || isCommandOpen);
-  const { area, place, onLayout } = useSuggestionsPlace({ isOpen, isAtEnd, isInSheet });
+  const { area, place } = useSuggestionsPlace({ isOpen, isAtEnd, isInSheet });
   return (
-    <View ref={area} onLayout={onLayout}>
+    <View ref={area}>
       {isFocused && members.length > 0 && (
         <Suggestions members={members} activeIndex={activeIndex} onSelect={chooseMember} style={place} />
       )}

@@ -12,14 +12,16 @@ const file = (id: string): LocalAttachment => ({ id, name: id, uri: `file:${id}`
 
 test('the list of a picker replaces the files it was opened with, and no file that has come since', () => {
   const { result } = renderHook(() => useAttachments('chat'), withStore);
-  act(() => result.current.setAttachments(() => [file('a'), file('b')]));
+  const [kept, unticked] = [file('kept'), file('unticked')];
+  act(() => result.current.setAttachments(() => [kept, unticked]));
   const { replaceAttachments } = result.current;
 
-  // A draft has uploaded a file, and a message that could not be sent has returned with its own.
-  act(() => void store.dispatch(filesUploaded({ id: 'chat', uploads: [{ id: 'a', fileId: 'stored' }] })));
+  // A draft has uploaded the files, and a message that could not be sent has returned with its own.
+  const uploads = [kept, unticked].map(({ id }) => ({ id, fileId: `stored ${id}` }));
+  act(() => void store.dispatch(filesUploaded({ id: 'chat', uploads })));
   act(() => void store.dispatch(write({ id: 'chat', files: [file('returned'), ...result.current.attachments] })));
-  act(() => replaceAttachments([file('a'), file('c'), file('returned')]));
-  expect(result.current.attachments.map(({ id }) => id)).toEqual(['returned', 'a', 'c']);
+  act(() => replaceAttachments([kept, file('picked'), file('returned')]));
+  expect(result.current.attachments.map(({ id }) => id)).toEqual(['returned', 'kept', 'picked']);
 });
 
 test('files that were sent while a picker was open do not come back with its list', () => {

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type HostInstance, Keyboard, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import type { HostInstance, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getConversationHeaderHeight } from '@/design/headers/headerHeights';
 
@@ -11,6 +11,8 @@ const MIN_HEIGHT = 80;
 const LAST_LINE = 26;
 /** The smallest distance to the header or to the edge of the screen. */
 const GAP = 8;
+/** In ms. The interval at which the room is measured while there are suggestions. */
+const MEASURING = 150;
 
 type Options = {
   isOpen: boolean;
@@ -26,27 +28,28 @@ type Options = {
  */
 export function useSuggestionsPlace({ isOpen, isAtEnd, isInSheet }: Options) {
   const area = useRef<HostInstance>(null);
-  const [edges, setEdges] = useState({ top: Number.POSITIVE_INFINITY, bottom: Number.POSITIVE_INFINITY });
+  const [top, setTop] = useState(Number.POSITIVE_INFINITY);
+  const [bottom, setBottom] = useState(Number.POSITIVE_INFINITY);
   const { top: inset } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
 
-  const measure = () => {
-    if (isOpen) area.current?.measureInWindow((_x, top, _width, size) => setEdges({ top, bottom: top + size }));
-  };
-  const measureAgain = useEffectEvent(measure);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the text field moves when the window's height changes
-  useEffect(() => measureAgain(), [isOpen, height]);
   useEffect(() => {
-    // The button for a mention opens the suggestions before the keyboard, which moves the text field up.
-    const listener = Keyboard.addListener('keyboardDidShow', () => measureAgain());
-    return () => listener.remove();
-  }, []);
+    if (!isOpen) return;
+    const measure = () =>
+      area.current?.measureInWindow((_x, y, _width, height) => {
+        setTop(y);
+        setBottom(y + height);
+      });
+    measure();
+    // No event reports all movements of the field: by the keyboard, by a sheet that follows it, or by a new line.
+    const timer = setInterval(measure, MEASURING);
+    return () => clearInterval(timer);
+  }, [isOpen]);
 
-  const lowerEdge = isAtEnd ? edges.bottom - LAST_LINE : edges.top;
+  const lowerEdge = isAtEnd ? bottom - LAST_LINE : top;
   const room = lowerEdge - (isInSheet ? inset : getConversationHeaderHeight(inset)) - GAP;
   const place: ViewStyle = {
     bottom: isAtEnd ? LAST_LINE : '100%',
     maxHeight: Math.max(MIN_HEIGHT, Math.min(room, NOTE_MAX_SUGGESTIONS_HEIGHT)),
   };
-  return { area, place, onLayout: measure };
+  return { area, place };
 }

@@ -1,5 +1,6 @@
 import type { NewMessageEvent } from '@/features/realtime/events/types';
 import type { ConversationLastActivity } from '@/model/conversation';
+import { isUnread } from '@/model/timeline';
 import type { InboxConversation } from '../state/types';
 import { getActivityTime, hasActivityTime } from './getActivityTime';
 
@@ -13,7 +14,6 @@ export function toConversationChange(
   { conversation: { unreadCount, ...conversation }, listConversation, timelineObject }: NewMessageEvent,
 ): InboxConversation {
   const { lastActivity, inbox, openUntil } = listConversation;
-  const isUnread = 'readStatus' in timelineObject && timelineObject.readStatus === 'UNREAD';
   return {
     ...conversation,
     inbox,
@@ -21,7 +21,7 @@ export function toConversationChange(
     lastActivity,
     // Only an unread message changes the count. For others the event may be too old: the user may have read all since.
     // The stored count is not repeated here, as it would replace a newer one in the answer of a running load.
-    ...((isUnread || stored?.unreadCount === undefined) && {
+    ...((isUnread(timelineObject) || stored?.unreadCount === undefined) && {
       unreadCount: listConversation.unreadCount ?? unreadCount ?? 0,
     }),
     // The event knows little of the channel: keep the details that were loaded.

@@ -9,6 +9,7 @@ import { AccentButton } from '@/design/buttons/AccentButton';
 import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
 import { useBusy } from '@/design/shared/useBusy';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
+import { BottomSheetDynamicInput } from '@/design/sheet/BottomSheetDynamicInput';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
@@ -16,7 +17,7 @@ import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { BottomSheetDynamicInput, DateRange } from '../components/export/ExportFields';
+import { DateRange } from '../components/export/DateRange';
 import { type ExportFormValues, getExportProblems, getStartRange } from '../logic/exportForm';
 import { createConversationExport } from '../queries/conversationExport';
 

@@ -7,7 +7,7 @@ import { hearChatEnd, hearConversation, hearDeletion, hearItem, hearMessage } fr
 import { isChatMessage } from '@/features/timeline/logic/isChatMessage';
 import type { UserWorkspace } from '@/model/people';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
-import type { TimelineObject } from '@/model/timeline';
+import { isUnread, type TimelineObject } from '@/model/timeline';
 import { applyLive } from '../liveQueue';
 import type { AssigneesChangedEvent, ConversationStatusEvent, InboxChangedEvent, NewMessageEvent } from './types';
 
@@ -20,8 +20,6 @@ const tell = (action: UnknownAction) => applyLive((dispatch) => dispatch(action)
 
 /** Notes, assignments and the like are never unread. */
 const canTimelineObjectBeUnread = (entry: TimelineObject) => entry.timelineType === 'MAIL' || isChatMessage(entry);
-
-const isUnread = (entry: TimelineObject) => 'readStatus' in entry && entry.readStatus === 'UNREAD';
 
 export function countMessage({ listConversation, timelineObject }: NewMessageEvent, { workspaceId }: Where) {
   if (!canTimelineObjectBeUnread(timelineObject) || !isUnread(timelineObject)) return;

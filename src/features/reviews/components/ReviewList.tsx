@@ -29,7 +29,6 @@ export function ReviewList({ reviews, isLoading, isError, onRefresh, onRetry, on
   const getFooter = () => {
     if (reviews.length === 0) return undefined;
     if (isLoading) return <Skeletons amount={2} />;
-    // On iOS a short list ends with free space.
     return Platform.OS === 'ios' && reviews.length < 4 ? <View style={{ height: height / 3 }} /> : undefined;
   };
   return (

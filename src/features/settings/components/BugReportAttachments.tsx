@@ -11,7 +11,7 @@ import { selectImages } from '@/features/media/actions/selectImages';
 import { AttachmentStrip } from '@/features/media/components/AttachmentStrip';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
-import { ProfilePicture } from './ProfilePicture';
+import { OutlinedButton } from './OutlinedButton';
 
 type Props = {
   attachments: LocalAttachment[];
@@ -29,7 +29,7 @@ export function BugReportAttachments({ attachments, onChange }: Props) {
     if (all) onChange((current) => [...current, ...all.slice(attachments.length)]);
   };
   if (attachments.length === 0)
-    return <ProfilePicture icon="upload" title={label} onPress={add} style={{ alignSelf: 'flex-start' }} />;
+    return <OutlinedButton icon="upload" title={label} onPress={add} style={{ alignSelf: 'flex-start' }} />;
 
   const borderColor = adaptable(key, colors.lunar.dark420, colors.greyscale.grey780);
   return (

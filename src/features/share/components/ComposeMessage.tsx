@@ -5,11 +5,10 @@ import { haptic } from '@/core/helpers/haptic';
 import { Logger } from '@/core/helpers/Logger';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
-import { TextInputField } from '@/design/inputs/TextInputField';
 import { useBusy } from '@/design/shared/useBusy';
+import { BottomSheetDynamicInput } from '@/design/sheet/BottomSheetDynamicInput';
 import { Loading } from '@/design/sheet/Loading';
 import { useSheet } from '@/design/sheet/sheetContext';
-import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useColours } from '@/design/theme/useColours';
 import { getSendFailureTexts } from '@/features/composer/actions/showSendFailure';
@@ -31,7 +30,6 @@ export function ComposeMessage() {
   const { isLoading, hasFailed, message, setMessage, attachments } = useSharedData();
   const { isBusy: isSending, begin, end } = useBusy();
   const [failure, setFailure] = useState<string>();
-  const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const texts = t.inbox.shareToTeamchat;
 
   async function send() {
@@ -59,15 +57,13 @@ export function ComposeMessage() {
   return (
     <View>
       <View style={$text}>
-        <TextInputField
+        <BottomSheetDynamicInput
           multiline
           value={message}
           onChangeText={setMessage}
           placeholder={texts.preview.message.placeholder()}
           withClear={false}
           error={failure ?? (hasFailed ? t.errors.generic() : undefined)}
-          onFocus={handleOnFocus}
-          onBlur={handleOnBlur}
           style={$input}
         />
       </View>

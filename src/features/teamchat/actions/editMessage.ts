@@ -4,11 +4,11 @@ import { getEditPlace } from '@/features/composer/state/composer';
 import { composerClosed, contentDiscarded, editBegun } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
-import type { Place } from '../state/getItemToRead';
 import { setMessageToEdit } from '../state/helpers';
 import { editTeamchatMessage } from '../state/messageActions';
 import { getChatMessage, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
+import type { Place } from '../state/types';
 
 /** The message that is being edited in this composer. `undefined` if it was deleted meanwhile. */
 export function getEditedMessage(state: RootState, { chatId, threadId }: Place): TeamchatTimelineItem | undefined {

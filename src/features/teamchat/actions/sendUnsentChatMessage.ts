@@ -9,10 +9,10 @@ import type { Target } from '@/features/composer/state/composer';
 import { getContent } from '@/features/composer/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { FileUsageTypes } from '@/model/files';
-import type { Place } from '../state/getItemToRead';
 import { sendTeamchatMessage, sendThreadMessage } from '../state/messageActions';
 import { getLoadedMessages } from '../state/selectChats';
 import { getThreadMessages } from '../state/selectThread';
+import type { Place } from '../state/types';
 
 /** The id of the composer for this place. */
 export const getComposerId = ({ chatId, threadId }: Place) => threadId ?? chatId;

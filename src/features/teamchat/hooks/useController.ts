@@ -7,8 +7,8 @@ import { getContent } from '@/features/composer/state/selectors';
 import type { LocalAttachment } from '@/model/files';
 import { discardEdit, editMessage, getEditedMessage } from '../actions/editMessage';
 import { getComposerId, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
-import type { Place } from '../state/getItemToRead';
 import { ListRefs } from '../state/ListRefs';
+import type { Place } from '../state/types';
 
 const NONE: LocalAttachment[] = [];
 

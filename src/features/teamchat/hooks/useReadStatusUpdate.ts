@@ -1,8 +1,9 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useCanMarkRead } from '@/core/helpers/useCanMarkRead';
 import { store, useAppSelector } from '@/core/store/store';
-import { getItemToRead, type Place } from '../state/getItemToRead';
+import { getItemToRead } from '../state/getItemToRead';
 import { readMessage } from '../state/messageActions';
+import type { Place } from '../state/types';
 
 /** Marks a chat or a thread as read while it is visible. `isShown`: whether its messages are on screen yet. */
 export function useReadStatusUpdate({ chatId, threadId }: Place, isShown = true) {

@@ -23,7 +23,8 @@ export default function InformationScreen() {
   const { close, save, isSaving } = useSaveGroup();
   const { group, hasFailed, retry } = useGroup(id);
   const { isEditingGroupAvailable: editable } = useTeamchatPermissions(group);
-  // Store only the changed fields: saving the others too would undo a colleague's change.
+  // Only what the user has typed. Saving sends all fields, so the others must be the group's present ones: older ones
+  // would undo a colleague's change.
   const [typed, setTyped] = useState(edits);
 
   const texts = t.teamchat.information;

@@ -2,10 +2,8 @@ import type { RootState } from '@/core/store/store';
 import { getUnreadChatCount } from '@/core/unread/selectors';
 import { isToBeRead } from './itemChanges';
 import { timelines } from './timelines';
+import type { Place } from './types';
 import { getTeamchat } from './v2teamchat';
-
-/** A chat, or with `threadId` one of its threads: the id of the thread's first message. */
-export type Place = { chatId: string; threadId?: string };
 
 /**
  * The item with which a chat or a thread is marked as read, if anything in it is unread. It is the newest one, even when

@@ -3,6 +3,7 @@ import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { uncountReplies } from './countReply';
 import { addReaction, deleteMessage, editTeamchatMessage, readMessage, removeReaction } from './messageActions';
 import { react, type TeamchatTimelines, timelines, toDeleted } from './timelines';
+import type { Place } from './types';
 
 /** Whether reading the chat marks the item as read. Some kinds of items are never marked. */
 export const isToBeRead = ({ isUnread, type }: TeamchatTimelineItem) =>
@@ -39,8 +40,7 @@ export function addItemChanges(builder: ActionReducerMapBuilder<TeamchatTimeline
   });
 
   // Reading a thread does not mark other messages of the chat as read.
-  const getRead = ({ chatId, threadId }: { chatId: string; threadId?: string }) =>
-    isChat === !threadId ? (threadId ?? chatId) : undefined;
+  const getRead = ({ chatId, threadId }: Place) => (isChat === !threadId ? (threadId ?? chatId) : undefined);
   timelines.addChange(builder, readMessage, (state, place) => find(state, getRead(place)), {
     getIds: (_, { ids, entities }) => ids.filter((id) => entities[id] && isToBeRead(entities[id])),
     apply: () => ({ isUnread: false }),

@@ -17,8 +17,8 @@ export async function findEntryPage(
   const state = store.getState();
   if (getChatMessage(state, conversationId, entryId)) return getChatStartPage(state, conversationId);
   const { data } = await findPage(entryId, conversationId, PAGE_SIZE);
-  // Remove the loaded entries: they would be refreshed as one large page, which would give the page numbers another
-  // meaning.
+  // Two jumps can lead to the same page number, each to other entries. Without this the entries of the first jump would
+  // stay, and the wanted one would never load.
   if (data.page > 0 && isWanted()) store.dispatch(clearChat(conversationId));
   return data.page;
 }

@@ -26,7 +26,7 @@ export function toggleMessageReaction(emoji: string, conversationId: string, mes
   );
 }
 
-type NoteKey = { conversationId?: string; noteId?: string };
+export type NoteKey = { conversationId?: string; noteId?: string };
 
 /**
  * Adds or removes the user's reaction. With `isOnlyNew` nothing happens if anybody has chosen the same emoji already.

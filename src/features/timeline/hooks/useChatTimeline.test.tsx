@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react';
+import { RestApi } from '@/core/api/RestApi';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { announceReturn } from '@/core/helpers/useReturn';
@@ -6,8 +7,9 @@ import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { clearChat } from '../state/chat';
-import { getChatHelpers, getChatMessages, getChatSize } from '../state/selectors';
+import { findEntryPage } from '../actions/findEntryPage';
+import { isChatMessage } from '../logic/isChatMessage';
+import { getChatHelpers, getChatMessage, getChatMessages, getChatSize } from '../state/selectors';
 import { useChatTimeline } from './useChatTimeline';
 
 let id: string;
@@ -88,10 +90,16 @@ test('a search result opens its own page, and a refresh does not replace it by t
 test('a second jump loads its entries though they have the same page number as those of the first', async () => {
   await open({ page: 2, isFromSearch: true });
   await isShown(20);
+  // New messages move an entry of the page before to this one.
+  const entries = platform.workspace.timelines.get(id)?.toReversed() ?? [];
+  const wanted = entries.slice(20, 40).find(isChatMessage)?.id ?? '';
+  customerWrites(20);
+  forgetAnswers();
   await act(async () => navigationRef.navigate('Sheet' as never));
-  await act(async () => void store.dispatch(clearChat(id)));
+  const page = await act(() => findEntryPage(id, wanted, RestApi.getMessagePageIndex, () => true));
+  expect(page).toBe(2);
   await act(async () => navigationRef.goBack());
-  await isShown(20);
+  await waitFor(() => expect(getChatMessage(store.getState(), id, wanted)).toBeDefined());
 });
 
 test('missed messages load also after a jump to an entry of the newest page', async () => {

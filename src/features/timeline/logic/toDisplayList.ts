@@ -1,4 +1,4 @@
-import type { TimelineObject } from '@/model/timeline';
+import { isUnread, type TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject, isActivityLogEntry } from './getIdFromTimelineObject';
 
 /** The date above the entries of a day. */
@@ -37,7 +37,7 @@ export function toDisplayList(entries: readonly TimelineObject[]): DisplayList {
 
   entries.forEach((entry, index) => {
     if (entry.timelineType === 'MAIL') firstMailMessageId ||= entry.id;
-    if (!isActivityLogEntry(entry) && 'readStatus' in entry && entry.readStatus === 'UNREAD') unread.push(entry.id);
+    if (!isActivityLogEntry(entry) && isUnread(entry)) unread.push(entry.id);
     messages.push(entry);
 
     const older = entries[index + 1];

@@ -14,7 +14,7 @@ import { shorten } from '@/model/names';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { useController } from '../../hooks/useController';
-import type { Place } from '../../state/getItemToRead';
+import type { Place } from '../../state/types';
 import { EditActions } from './EditActions';
 import { type PickFiles, WriteActions } from './WriteActions';
 

@@ -1,7 +1,5 @@
 package com.corvalinemobile.share
 
-import android.content.Intent
-import android.net.Uri
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -15,10 +13,6 @@ class ShareBridgeModule : Module() {
 
     AsyncFunction<List<Map<String, String>>>("getItems") {
       host?.let { SharedItems.read(it, it.intent) }.orEmpty()
-    }
-
-    Function("openUrl") { address: String ->
-      host?.startActivity(Intent(Intent.ACTION_VIEW, Uri.parse(address)))
     }
 
     Function("close") {

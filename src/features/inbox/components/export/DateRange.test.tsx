@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { i18n } from '@/i18n/i18n';
-import { DateRange } from './ExportFields';
+import { DateRange } from './DateRange';
 
 test('the range of an export is written with the words of the language', async () => {
   await i18n.changeLocale('de');

@@ -1,16 +1,8 @@
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { DateInputField } from '@/design/inputs/DateInputField';
-import { TextInputField, type TextInputFieldProps } from '@/design/inputs/TextInputField';
-import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ExportFormValues } from '../../logic/exportForm';
-
-/** A text field that moves its sheet up while the keyboard is open. */
-export function BottomSheetDynamicInput(field: Omit<TextInputFieldProps, 'onFocus' | 'onBlur'>) {
-  const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
-  return <TextInputField {...field} onFocus={handleOnFocus} onBlur={handleOnBlur} />;
-}
 
 type Range = NonNullable<ExportFormValues['range']>;
 type Props = { range: Range; error?: string; onChange: (range: Range) => void };
