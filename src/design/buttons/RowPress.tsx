@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { afterNextFrame } from '@/core/helpers/afterNextFrame';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
@@ -8,11 +7,8 @@ import { useTheme } from '../theme/useTheme';
 import { Press } from './Press';
 import type { PressProps } from './Press.types';
 
-/**
- * A list row that lights up while it is pressed, and in the browser also while the mouse is over it. What it opens takes
- * longer than one frame, so the light is drawn first.
- */
-export function RowPress({ children, onPress, ...rest }: Omit<PressProps, 'onPressIn' | 'onPressOut'>) {
+/** A list row that lights up while it is pressed, and in the browser also while the mouse is over it. */
+export function RowPress({ children, ...rest }: Omit<PressProps, 'onPressIn' | 'onPressOut'>) {
   const { key } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
@@ -20,7 +16,6 @@ export function RowPress({ children, onPress, ...rest }: Omit<PressProps, 'onPre
     <Press
       {...rest}
       {...row}
-      onPress={onPress && (() => afterNextFrame(onPress))}
       // In the browser, the style sheet does this.
       onPressIn={Platform.OS === 'web' ? undefined : () => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { afterNextFrame } from '@/core/helpers/afterNextFrame';
 import { haptic } from '@/core/helpers/haptic';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { navigate } from '@/core/navigation/navigationService';
@@ -44,7 +43,7 @@ export function Conversation(conversation: InboxConversation) {
     // The second tap of a double tap was meant for a row that has just left the list.
     if (rowDeparture.hasMoved(id)) return;
     // Lets the row be drawn as pressed first: opening the conversation takes longer than one frame.
-    afterNextFrame(() => {
+    requestAnimationFrame(() => {
       haptic.medium();
       dismissKeyboard();
       if (isMultiSelection(store.getState())) toggleSelection(id, status);
