@@ -1,6 +1,6 @@
 import { getDisplayName } from '../../../src/model/names';
 import { maySeeConversation } from '../../data/access';
-import { toAddress, toContactSummary } from '../../data/contacts';
+import { getNameOrAddress, toAddress } from '../../data/contacts';
 import { getEntries, isMessage } from '../../data/messages';
 import type { ChatItem, ChatRecord, ContactRecord, SandboxMember, WorkspaceData } from '../../data/world';
 
@@ -88,7 +88,7 @@ export const collections: Record<string, Collect> = {
     for (const contact of workspace.contacts.values())
       yield {
         id: contact.id,
-        displayName: toContactSummary(contact).displayName,
+        displayName: getNameOrAddress(contact),
         handles: contact.handles.map((handle) => ({ name: handle.type, value: toAddress(handle) })),
         attributes: toNamedValues(workspace, contact),
       };
