@@ -26,6 +26,8 @@ const supportChat = {
   iosApiKey: settings.INTERCOM_IOS_API_KEY,
 };
 
+const notificationColor = '#0B7FD8';
+
 /** iOS shows one text, whatever needs the microphone first. */
 const microphonePermission = 'Corvaline records the voice messages and the sound of the videos that you send.';
 
@@ -109,8 +111,10 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-notifications', { icon: './assets/app/notification.png', color: '#0B7FD8' }],
-    ['expo-audio', { microphonePermission }],
+    ['expo-notifications', { icon: './assets/app/notification.png', color: notificationColor }],
+    ['./modules/notifications/withNotificationIcon', { color: notificationColor }],
+    // Without the last option, recordings fail on Android, since `AUDIO_MODE` lets them continue in the background.
+    ['expo-audio', { microphonePermission, enableBackgroundRecording: true }],
     [
       'expo-image-picker',
       {

@@ -124,6 +124,20 @@ describe('a hostile mail', () => {
   });
 });
 
+test('pictures whose address begins with "http:" show in the web view of a phone, which forbids such requests', async () => {
+  const page = await stage.browser.newPage();
+  const complaints: string[] = [];
+  // Unlike a web view, this browser would use HTTPS by itself, but it tells.
+  page.on('console', (message) => complaints.push(message.text()));
+  const mail = toMailPage('<img src="http://tannhof.example/logo.png">', { card: '#fff', text: '#000', link: '#00f' });
+  const body = toFramedPage(mail, '#fff');
+  await page.route('**', (route) => route.fulfill({ contentType: 'text/html', body }));
+  const picture = page.waitForRequest('https://tannhof.example/logo.png');
+  await page.goto(PAGE_ORIGIN);
+  await picture;
+  expect(complaints).toEqual([]);
+});
+
 const WORDS = '<p>Words</p>'.repeat(10);
 const GROW =
   '@keyframes grow { from { height: 0 } to { height: 300px } } p { animation: grow 0.2s infinite alternate }';

@@ -48,5 +48,5 @@ function useInputMode(mode: AndroidSoftInputModes) {
  */
 export const useKeyboardOverWindow = () => useInputMode(AndroidSoftInputModes.SOFT_INPUT_STATE_UNCHANGED);
 
-/** On Android the keyboard then moves the window up instead of making it smaller. */
-export const useWindowAboveKeyboard = () => useInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);
+/** For modal sheets. On Android the keyboard then moves the window up instead of making it smaller. */
+export const useModalKeyboardAdjust = () => useInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);

@@ -18,4 +18,4 @@ export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOf
 
 // Only Android makes the window smaller for the keyboard.
 export function useKeyboardOverWindow() {}
-export function useWindowAboveKeyboard() {}
+export function useModalKeyboardAdjust() {}

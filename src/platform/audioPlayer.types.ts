@@ -27,4 +27,6 @@ export type AudioMode = {
   interruptionMode: 'doNotMix' | 'duckOthers';
   playsInSilentMode: boolean;
   shouldPlayInBackground: boolean;
+  /** Without it a recording pauses when the phone locks itself, which it does while somebody speaks for long. */
+  allowsBackgroundRecording: boolean;
 };

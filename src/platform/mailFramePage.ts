@@ -47,9 +47,13 @@ frame.addEventListener('load', () => {
 
 const toAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
-/** Wraps the mail for a web view: a page of our own with the mail in a frame without scripts and forms. */
+/**
+ * Wraps the mail for a web view: a page of our own with the mail in a frame without scripts and forms. The policy loads
+ * pictures over HTTPS whose address begins with "http:". Browsers do that by themselves, but web views show none of them.
+ */
 export const toFramedPage = (page: string, color: string) => `<!doctype html>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
 <style>html, body { height: 100%; margin: 0; background: ${color}; overflow: hidden } iframe { display: block; width: 100%; height: 100%; border: 0 }</style>
 <iframe sandbox="allow-same-origin" referrerpolicy="no-referrer" srcdoc="${toAttribute(page)}"></iframe>

@@ -101,6 +101,8 @@ export const push = {
 
   /** Removes this app's notifications from the phone's notification list. */
   async removeShownNotifications(): Promise<void> {
+    // On Android the push service's package shows notifications again at the next start that others have removed.
+    if (hasAppId) OneSignal.Notifications.clearAll();
     await dismissAllNotificationsAsync();
   },
 };

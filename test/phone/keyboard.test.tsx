@@ -4,8 +4,7 @@ import { DeviceEventEmitter, Keyboard, Platform } from 'react-native';
 import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
-import { useModalKeyboardAdjust } from '@/design/modals/useModalKeyboardAdjust';
-import { useKeyboardOverWindow } from '@/platform/KeyboardAvoidance';
+import { useKeyboardOverWindow, useModalKeyboardAdjust } from '@/platform/KeyboardAvoidance';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { onAndroid } from './systemTests';
 

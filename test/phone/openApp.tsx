@@ -44,9 +44,9 @@ export async function press(name: string) {
   await act(async () => fireEvent.press(found as never));
 }
 
-export async function signIn(workspace = 'Tannhof Möbel') {
+export async function signIn() {
   await press('Log in');
-  await press(workspace);
+  await press('Tannhof Möbel');
   await screen.findByTestId('INBOX_TAB', undefined, PATIENCE);
 }
 

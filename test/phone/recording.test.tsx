@@ -1,4 +1,5 @@
 import { AudioModule } from 'expo-audio';
+import { setRecording } from '@/features/media/actions/audioMode';
 import { PlayerStatus, voicePlayer } from '@/features/media/actions/voicePlayer';
 import { createRecording } from '@/platform/audioRecorder';
 import { answers } from './phone';
@@ -18,6 +19,14 @@ test('a recording that is stopped while the phone prepares it does not begin aft
   await started;
   expect(await stopped).toBeUndefined();
   expect(record).not.toHaveBeenCalled();
+});
+
+test('a long voice message is recorded to its end, although the phone locks itself meanwhile', async () => {
+  const setAudioModeAsync = jest.fn();
+  Object.assign(answers, { setAudioModeAsync });
+  await setRecording(true);
+  // Without this the package pauses the recording as soon as the app is in the background.
+  expect(setAudioModeAsync).toHaveBeenCalledWith(expect.objectContaining({ allowsBackgroundRecording: true }));
 });
 
 onAndroid('a recording that the phone could not store is reported instead of being sent', async () => {

@@ -3,12 +3,12 @@ import { Suspense, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { Modal, type ModalType } from '@/model/modal';
+import { useModalKeyboardAdjust } from '@/platform/KeyboardAvoidance';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { getSheetBackgroundColor } from '../sheet/sheetColors';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { borders } from '../theme/borders';
 import { modalContents } from './modalContents';
-import { useModalKeyboardAdjust } from './useModalKeyboardAdjust';
 import { useSnapPoints } from './useSnapPoints';
 
 /** The screen of the route "Modal". `modalType` selects the content, which reads all other parameters itself. */

@@ -8,4 +8,5 @@ export const AUDIO_MODE: AudioMode = {
   interruptionMode: platformName === 'ios' ? 'duckOthers' : 'doNotMix',
   playsInSilentMode: true,
   shouldPlayInBackground: true,
+  allowsBackgroundRecording: true,
 };

@@ -1,6 +1,7 @@
 import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppState } from '@/core/helpers/useAppState';
 import { Blurred } from './Blurred';
 import type { PageProps } from './types';
 import { Zoomable, type ZoomableProps } from './Zoomable';
@@ -36,6 +37,8 @@ export function FilmPage(props: Props) {
     if (isPlaying) player.play();
     else player.pause();
   }, [isPlaying, player]);
+  // Phones pause the video while the app is in the background, and do not continue it by themselves.
+  useAppState({ onApplicationWillEnterForeground: () => isPlaying && player.play() });
   const follow = useEffectEvent((status: VideoPlayerStatus) => {
     if (status === 'error') onError();
     // In the browser `onFirstFrameRender` can fail to come.

@@ -1,6 +1,8 @@
 package com.corvalinemobile.share
 
+import android.os.Build
 import android.os.Bundle
+import android.webkit.WebView
 import com.facebook.react.ReactActivity
 import com.facebook.react.ReactActivityDelegate
 import com.facebook.react.defaults.DefaultReactActivityDelegate
@@ -33,5 +35,10 @@ class ShareActivity : ReactActivity() {
 
   private companion object {
     var newest = WeakReference<ShareActivity>(null)
+
+    init {
+      // React Native keeps cookies in the web view's folder. Android ends a process that opens the folder of another one.
+      if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.P) WebView.setDataDirectorySuffix("share")
+    }
   }
 }

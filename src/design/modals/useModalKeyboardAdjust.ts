@@ -1,2 +1,0 @@
-/** Only needed on Android. */
-export function useModalKeyboardAdjust(): void {}
