@@ -108,6 +108,18 @@ test('after a lost connection the list is loaded once and is live again', async 
   expect(countLoads()).toBe(before + 1);
 });
 
+test('a message that arrives before the user has loaded is shown, even if that fails at first', async () => {
+  const user = 'GET /v1/users/me';
+  // The app asks for the user once to open the workspace, and once more for everything else.
+  sandbox.control.fault({ request: user, delay: 1 });
+  sandbox.control.fault({ request: user, delay: 2000, status: 503 });
+  const page = await signInToInbox(await stage.open(), 'Jana Petersen');
+  await rows(page).first().waitFor();
+  await page.waitForTimeout(1000);
+  sandbox.control.customerWrites({ conversationId: findChat().id, text: 'Ist da jemand?' });
+  await rows(page).filter({ hasText: 'Ist da jemand?' }).waitFor({ timeout: 10_000 });
+});
+
 test('the app connects again after a refusal, when the server falls silent, and with an expired token', async () => {
   sandbox.control.fault({ request: 'POST /v5/pusher', status: 503, times: 4 });
   const page = await enter('Jana Petersen');

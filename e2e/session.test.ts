@@ -132,6 +132,17 @@ test('the app starts although its first script is lost on the way, and a page co
   await loginButton().waitFor();
 });
 
+test('while the app cannot load, the page tells so, and it loads as soon as the connection returns', async () => {
+  page = await stage.open();
+  await page.route('**/index-*.js', (route) => route.abort());
+  await page.reload();
+  await page.getByText('Please check your connection').waitFor();
+  await page.unroute('**/index-*.js');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await loginButton().waitFor({ timeout: 5000 });
+});
+
 test('a message is shown while there is no connection', async () => {
   page = await stage.open();
   await signIn(page, 'Lena Vogt');

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { createListeners } from './createListeners';
 import { settings } from './settings';
 
-export interface FlagContext {
+interface FlagContext {
   kind: 'user';
   key: string;
   [attribute: string]: unknown;

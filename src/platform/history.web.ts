@@ -11,24 +11,42 @@ export function putAddressBelow(address: string, isWanted: (opened: string) => b
 }
 
 /**
- * Leaves the entries of screens that a reload has closed. A sheet, for example, has the address of the screen below: the
- * first "back" would lead from that screen to itself. Browsers that do not tell their entries keep them.
+ * Leaves the entries of screens that a reload has closed. A sheet, for example, has the address of the screen below, with
+ * an "&" at its end: the first "back" would lead from that screen to itself. Browsers that do not tell their entries keep
+ * them.
  */
 export function leaveClosedScreens(): void {
   const { currentEntry } = window.navigation ?? {};
   if (!currentEntry) return;
   const below = window.navigation.entries().slice(0, currentEntry.index);
-  const steps =
-    below.length - 1 - below.findLastIndex((entry) => entry.url !== currentEntry.url || !entry.sameDocument);
-  if (steps === 0) return;
-  // This move is not the user's: nothing has to follow it.
-  window.addEventListener('popstate', (event) => event.stopImmediatePropagation(), { once: true, capture: true });
+  const getScreen = (entry: NavigationHistoryEntry) => entry.url?.replace(/\??&+$/, '');
+  const screen = getScreen(currentEntry);
+  const steps = below.length - 1 - below.findLastIndex((entry) => getScreen(entry) !== screen || !entry.sameDocument);
+  if (steps > 0) moveBack(steps);
+}
+
+/** Goes back in the browser's history. This move is not the user's: nothing but `then` follows it. */
+function moveBack(steps: number, then = () => {}) {
+  const end = (event: PopStateEvent) => {
+    event.stopImmediatePropagation();
+    then();
+  };
+  window.addEventListener('popstate', end, { once: true, capture: true });
   window.history.go(-steps);
 }
 
-/** Makes the navigators start with the first screen instead of the one in the address. */
+/**
+ * Makes the navigators start with the first screen instead of the one in the address. Also drops the entries of further
+ * screens below it, to which "back" would lead the next user.
+ */
 export function forgetAddress(): void {
   window.history.replaceState({}, '', '/');
+  const { currentEntry } = window.navigation ?? {};
+  if (!currentEntry) return;
+  const below = window.navigation.entries().slice(0, currentEntry.index);
+  const steps = below.filter(({ sameDocument }) => sameDocument).length;
+  // The lowest entry is that of a tab. A new one above it removes all others.
+  if (steps > 1) moveBack(steps, () => window.history.pushState({}, '', '/'));
 }
 
 /**

@@ -37,7 +37,7 @@ export interface IdentityClient {
   subscribe(listener: () => void): () => void;
 }
 
-export interface IdentityHost {
+interface IdentityHost {
   /** Stores the credentials as one text. */
   store: {
     get(): Promise<string | null>;

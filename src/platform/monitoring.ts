@@ -35,8 +35,10 @@ export const monitoring = {
     );
   },
 
-  async setUser(id: string, extraInfo: Record<string, unknown> = {}): Promise<void> {
-    if (settings.DATA_DOG_CLIENT_TOKEN) await DdSdkReactNative.setUserInfo({ id, extraInfo });
+  /** Names the user of all further reports. Without an id they belong to nobody. */
+  async setUser(id?: string, extraInfo: Record<string, unknown> = {}): Promise<void> {
+    if (!settings.DATA_DOG_CLIENT_TOKEN) return;
+    await (id ? DdSdkReactNative.setUserInfo({ id, extraInfo }) : DdSdkReactNative.clearUserInfo());
   },
 
   /** Call it with the key and name of every route that gets the focus. */

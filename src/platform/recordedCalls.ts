@@ -2,7 +2,7 @@
  * A call to an outside service or a phone facility. The browser build records them, and tests read them. Most are not
  * carried out there, but links are opened too.
  */
-export interface RecordedCall {
+interface RecordedCall {
   facility: string;
   operation: string;
   args: unknown[];

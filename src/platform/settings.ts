@@ -5,7 +5,7 @@ type RequiredSetting = (typeof REQUIRED_SETTINGS)[number];
 type SettingName = RequiredSetting | (typeof OPTIONAL_SETTINGS)[number];
 export type Settings = Record<SettingName, string>;
 /** `CORVALINE_PLATFORM_ORIGIN` sets all addresses of a platform that serves everything from one origin. */
-export type GivenSettings = Partial<Settings> & { CORVALINE_PLATFORM_ORIGIN?: string };
+type GivenSettings = Partial<Settings> & { CORVALINE_PLATFORM_ORIGIN?: string };
 
 const SANDBOX_ORIGIN = 'http://127.0.0.1:4010';
 

@@ -1,7 +1,7 @@
 import Intercom, { Space } from '@intercom/intercom-react-native';
 import { settings } from './settings';
 
-export interface SupportChatUser {
+interface SupportChatUser {
   email?: string;
   userId?: string;
   languageOverride?: string;

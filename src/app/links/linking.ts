@@ -70,20 +70,43 @@ function getAddressParams({ name, params }: State['routes'][number]) {
   return { ...Object.fromEntries(values), workspaceId: getActor().workspaceId };
 }
 
+function findAddressed(state: State) {
+  const shown = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
+  const last = shown.findLastIndex(({ name }) => frames.includes(name) || name in addressed);
+  return { shown, last: Math.max(last, 0) };
+}
+
 /**
  * Sheets, pickers and screens with functions as parameters cannot be restored after a reload. For them the address of
  * the nearest screen below is used.
  */
 function toAddressableState(state: State): State {
-  const shown = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
-  const last = shown.findLastIndex(({ name }) => frames.includes(name) || name in addressed);
-  const routes = shown.slice(0, Math.max(last, 0) + 1).map((route) => ({
+  const { shown, last } = findAddressed(state);
+  const routes = shown.slice(0, last + 1).map((route) => ({
     name: route.name,
     params: getAddressParams(route),
     // Screens inside a tab have no address of their own.
     state: outerFrames.includes(route.name) && route.state ? toAddressableState(route.state) : undefined,
   }));
   return { index: routes.length - 1, routes } as State;
+}
+
+/** The number of open screens above the one whose address is used. */
+function countAbove(state: State): number {
+  const { shown, last } = findAddressed(state);
+  const inner = shown[last]?.state;
+  return shown.length - 1 - last + (inner ? countAbove(inner) : 0);
+}
+
+/**
+ * Adds an "&", which means nothing, for each screen without an address of its own. React Navigation finds an entry of the
+ * browser's history by its address. If two sheets close at once, it would otherwise stop at that of the first one, and the
+ * next "back" would do nothing.
+ */
+function getAddress(state: State) {
+  const address = getPathFromState(toAddressableState(state), ADDRESSES);
+  const marks = '&'.repeat(countAbove(state));
+  return marks && !address.includes('?') ? `${address}?${marks}` : address + marks;
 }
 
 /** Links that begin with one of these addresses open the app. */
@@ -130,7 +153,7 @@ function uncoverTabs(state: State): State {
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
   config: LINKING_ROUTES_CONFIG,
-  getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES),
+  getPathFromState: getAddress,
   getStateFromPath: (path, options) =>
     // "Back" from a linked chat leads to the address that `putAddressBelow` has inserted: close the chat, keep the tab.
     path === '/' && navigationRef.isReady()

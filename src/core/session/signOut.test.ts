@@ -1,5 +1,6 @@
 import { crashReporting } from '@/platform/crashReporting';
 import { identity } from '@/platform/identity';
+import { monitoring } from '@/platform/monitoring';
 import { getRecordedCalls } from '@/platform/recordedCalls';
 import { store } from '../store/store';
 import { hearDeletion } from '../unread/unread';
@@ -10,11 +11,13 @@ test('a sign-out removes the notifications of the user from the phone', async ()
   expect(getRecordedCalls('push').map(({ operation }) => operation)).toContain('removeShownNotifications');
 });
 
-test('crash reports after a sign-out do not name the user', async () => {
+test('reports after a sign-out do not name the user', async () => {
   crashReporting.setUser('lena');
+  await monitoring.setUser('lena');
   await signOut();
   await whenForgotten();
-  expect(getRecordedCalls('crashReporting').at(-1)).toMatchObject({ operation: 'setUser', args: [undefined] });
+  for (const service of ['crashReporting', 'monitoring'])
+    expect(getRecordedCalls(service).at(-1)).toMatchObject({ operation: 'setUser', args: [undefined] });
 });
 
 test('a live event during a sign-out leaves nothing for the next user', async () => {

@@ -7,6 +7,7 @@ import { speakDeviceLanguage } from '@/i18n/initializeLocalizationService';
 import { crashReporting } from '@/platform/crashReporting';
 import { featureFlags } from '@/platform/featureFlags';
 import { identity } from '@/platform/identity';
+import { monitoring } from '@/platform/monitoring';
 import { push } from '@/platform/push';
 import { recording } from '@/platform/recording';
 import { supportChat } from '@/platform/supportChat';
@@ -39,6 +40,7 @@ const outside: Step[][] = [
   [() => featureFlags.close()],
   [() => ampli.flush(), () => ampli.identify()],
   [() => crashReporting.setUser()],
+  [() => monitoring.setUser()],
 ];
 
 /** Tries a failing step a second time. An error never stops the steps after it. */

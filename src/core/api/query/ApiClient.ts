@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { Auth } from '@/core/session/Auth';
-import { getHeaders, VERSION_HEADERS, WORKSPACE_HEADER } from '../headers';
+import { platformFamily } from '../credentialFamilies';
+import { VERSION_HEADERS, WORKSPACE_HEADER } from '../headers';
 import { clearWorkspaceData, QUERY_CLIENT } from './queryClient';
 
 /** What `request` and the query hooks need: the platform's address and the headers of the signed-in user. */
@@ -15,10 +16,10 @@ export type ApiClient = {
 };
 
 /** Read the credentials for every request: a token stored here at sign-in would expire. */
-async function getPersonHeaders() {
-  const credentials = (await Auth.hasValidCredentials()) ? await Auth.getCredentials(false) : undefined;
-  return credentials ? getHeaders(credentials.idToken) : { ...VERSION_HEADERS };
-}
+const getPersonHeaders = async () => ({
+  ...((await Auth.hasValidCredentials()) && (await platformFamily.getHeaders())),
+  ...VERSION_HEADERS,
+});
 
 /** The client of the signed-in user, without a workspace. */
 export const createApiClient = (baseUrl: string): ApiClient => ({

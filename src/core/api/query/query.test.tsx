@@ -42,14 +42,19 @@ test('parameters replace the placeholders of the request line, and all others go
   await expect(request(first, line, { id: '..' }).send()).rejects.toThrow('No id');
 });
 
-test('an expired token is renewed before the request, and without a user no token is sent', async () => {
+test('an expired token is renewed before the request; if that is refused, the user is signed out', async () => {
   const { person } = connect();
-  const kept = localStorage.getItem('corvaline.identity') ?? '';
-  localStorage.setItem('corvaline.identity', JSON.stringify({ ...JSON.parse(kept), expiresAt: 0 }));
-  platform.control.expireTokens();
-  await expect(request(person, 'GET /v1/users/workspaces').send()).resolves.toHaveLength(platform.workspaceIds.length);
+  const getStored = () => localStorage.getItem('corvaline.identity');
+  const ask = () => {
+    localStorage.setItem('corvaline.identity', JSON.stringify({ ...JSON.parse(getStored() ?? ''), expiresAt: 0 }));
+    platform.control.expireTokens();
+    return request(person, 'GET /v1/users/workspaces').send();
+  };
+  await expect(ask()).resolves.toHaveLength(platform.workspaceIds.length);
 
-  localStorage.removeItem('corvaline.identity');
+  platform.control.revokeRefreshTokens();
+  await expect(ask()).rejects.toMatchObject({ code: 'invalid_grant' });
+  await waitFor(() => expect(getStored()).toBeNull());
   expect(await person.getHeaders()).not.toHaveProperty('Authorization');
   await platform.signIn();
 });

@@ -37,3 +37,18 @@ test('a line that ends every connection at once does not join the channels each 
   send.mockRestore();
   expect(counts).toEqual([...Array(12).fill(1), 2, 3]);
 });
+
+test('an answer for a connection that has been replaced does not reach the client', async () => {
+  const request = Promise.withResolvers<Response>();
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(() => request.promise);
+  jest.useFakeTimers();
+  const answered = jest.fn();
+  const joining = authorizeChannel({ socketId: '3.1', channelName: 'private-user-a' }, answered);
+  await jest.advanceTimersByTimeAsync(5000);
+  void authorizeChannel({ socketId: '3.2', channelName: 'private-user-a' }, jest.fn());
+  request.reject(new Error('The line is lost'));
+  await joining;
+  jest.useRealTimers();
+  send.mockRestore();
+  expect(answered).not.toHaveBeenCalled();
+});

@@ -64,14 +64,15 @@ async function ask(credentials: Credentials, socketId: string, channelName: stri
  * than a token, and joins its channels again after every interruption.
  */
 export const authorizeChannel: ChannelAuthorizationHandler = async ({ socketId, channelName }, callback) => {
-  // Without a call back: the client has asked again for the next connection, and an error would replace the client.
   if (!(await isLasting(socketId))) return;
+  // The client has asked again for the next connection. A late error of the last one would replace the working client.
+  const reply: typeof callback = (...answer) => latestSocket === socketId && callback(...answer);
   try {
     let answer = await ask(await Auth.getCredentials(), socketId, channelName);
     if (answer.status === 401) answer = await ask(await renew(), socketId, channelName);
     if (!answer.access) throw new Error(`${channelName} was refused: ${answer.status}`);
-    callback(null, answer.access);
+    reply(null, answer.access);
   } catch (error) {
-    callback(error instanceof Error ? error : new Error(String(error)), null);
+    reply(error instanceof Error ? error : new Error(String(error)), null);
   }
 };

@@ -25,7 +25,8 @@ export function useLostConnections(channel?: Channel) {
     isDropping.current = true;
     await sleep(wait);
     isDropping.current = false;
-    dropClient();
+    // After an interruption the client may have joined the channel again, or be about to.
+    if (!channel?.subscribed && !channel?.subscriptionPending) dropClient();
   }
 
   const check = () => {

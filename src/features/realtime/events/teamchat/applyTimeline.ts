@@ -1,3 +1,4 @@
+import type { Loading } from '@/core/store/loading';
 import type { AppDispatch, RootState } from '@/core/store/store';
 import { getEditPlace } from '@/features/composer/state/composer';
 import { composerMoved } from '@/features/composer/state/composers';
@@ -29,6 +30,9 @@ const normalize = ({ item, ...event }: Received): TimelineEvent => ({
   item: { ...item, createdAt: toNormalDate(item.createdAt) },
 });
 
+/** Whether a list needs the news. One that is still loading does too, because its answer can be older. */
+const isInUse = ({ isLoaded, isLoading }: Loading) => isLoaded || isLoading;
+
 export const applyNewItem =
   (received: Received): LiveChange =>
   (dispatch, getState) => {
@@ -38,14 +42,14 @@ export const applyNewItem =
     // A first message creates a chat that the loaded lists do not have, and any message moves a chat out of the archive.
     const known = getDirect(getState(), id) ?? getGroup(getState(), id);
     const isOpen = known !== null && known.status !== 'ARCHIVED';
-    if (!isOpen && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
+    if (!isOpen && isInUse(getDirectsHelpers(getState()))) void dispatch(getChat(id));
 
     if (parentId) {
       dispatch(addNewThreadMessage(event));
       dispatch(addThreadsMessage(event));
       dispatch(updateReplies(event));
       // The first reply creates a thread. The event has only the reply, so load the list of threads.
-      if (isUserParticipant && getThreadsHelpers(getState()).isLoaded && !getThread(getState(), parentId))
+      if (isUserParticipant && isInUse(getThreadsHelpers(getState())) && !getThread(getState(), parentId))
         void dispatch(getThreads({ page: 0, keepPage: true }));
       return;
     }

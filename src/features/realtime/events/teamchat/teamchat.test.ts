@@ -1,6 +1,8 @@
 import { renderHook } from '@testing-library/react';
 import type { Channel } from 'pusher-js';
 import '@/core/store/account/account';
+import { RestApi } from '@/core/api/RestApi';
+import { sleep } from '@/core/helpers/sleep';
 import { useReturn } from '@/core/helpers/useReturn';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
@@ -113,6 +115,21 @@ test('an older text of a message does not replace a newer one that has arrived b
   expect(getChatMessage(getState(), 'direct', 'a')?.text).toBe('second');
   expect(getDirect(getState(), 'direct')?.lastMessage?.text).toBe('second');
   expect(getThreadsMessages(getState())[0]?.lastMessages?.map(({ text }) => text)).toEqual(['second']);
+});
+
+test('a chat and a thread that begin while their lists load are added, since the answers may lack them', async () => {
+  await dispatch(reset());
+  const parentMessage = { id: 'parent', chatId: 'direct', createdAt: '2030-01-01T00:00:00Z' };
+  jest.spyOn(RestApi.teamchat, 'getChat').mockResolvedValue({ data: direct } as never);
+  jest.spyOn(RestApi.teamchat, 'getThreads').mockResolvedValue({ data: toAnswer([{ parentMessage }]) } as never);
+  dispatch(getOverviewChats.pending('chats', undefined));
+  dispatch(getThreads.pending('threads', undefined));
+  dispatch(applyNewItem(written('reply', 'ada', { parentId: 'parent', isUserParticipant: true })));
+  await sleep(0);
+  dispatch(getOverviewChats.fulfilled({ groups: toAnswer([]), directs: toAnswer([]) }, 'chats', undefined));
+  dispatch(getThreads.fulfilled(toAnswer([]), 'threads', undefined));
+  expect(getDirect(getState(), 'direct')).toMatchObject(direct);
+  expect(getThreadsMessages(getState())).toMatchObject([{ parentMessage }]);
 });
 
 test('what was written in a group while the user did not belong to it is loaded when they are back', () => {
