@@ -1,5 +1,7 @@
+import type { RequestOptions } from '@/core/api/createHttpClient';
 import { getError, isOutcomeUnknown, NotFoundError, ValidationError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
@@ -23,17 +25,20 @@ export const getCampaigns = createAppThunk(
   },
 );
 
-export const getCampaign = createAppThunk(
-  'campaigns/getCampaign',
-  async ({ id, isCampaignsV3 }: { id: string } & Generation, { signal }) => {
-    const load = isCampaignsV3 ? RestApi.v5Campaigns.getV5Campaign : RestApi.campaigns.getCampaign;
-    const { data } = await load({ id, signal });
-    return data;
-  },
+type Choice = { id: string } & Generation;
+
+async function fetchCampaign({ id, isCampaignsV3 }: Choice, options: RequestOptions) {
+  const load = isCampaignsV3 ? RestApi.v5Campaigns.getV5Campaign : RestApi.campaigns.getCampaign;
+  const { data } = await load({ id, ...options });
+  return data;
+}
+
+export const getCampaign = createAppThunk('campaigns/getCampaign', (choice: Choice, { signal }) =>
+  fetchCampaign(choice, { signal }),
 );
 
 /** `name` is that of the campaign, for the error message. */
-type Change = { id: string; name?: string | null } & Generation;
+type Change = Choice & { name?: string | null };
 
 // These changes show at once. If the platform refuses one, an error message names it.
 
@@ -52,11 +57,9 @@ export const deleteCampaign = createAppThunk(
 type CampaignUpdateRequest = CampaignReschedule & Change & { isSentNow?: boolean };
 
 /** Whether the platform has carried out a sending that it did not answer. */
-async function isSent({ id, isCampaignsV3 }: Change): Promise<boolean> {
-  const load = isCampaignsV3 ? RestApi.v5Campaigns.getV5Campaign : RestApi.campaigns.getCampaign;
+async function isSent(choice: Choice, actor: Actor): Promise<boolean> {
   try {
-    const { data } = await load({ id });
-    return Date.parse(getCampaignsTimestamp(data)) <= Date.now();
+    return Date.parse(getCampaignsTimestamp(await fetchCampaign(choice, { actor }))) <= Date.now();
   } catch (failure) {
     // The platform no longer returns the campaign as a planned one.
     const error = getError(failure);
@@ -67,12 +70,14 @@ async function isSent({ id, isCampaignsV3 }: Change): Promise<boolean> {
 export const updateCampaign = createAppThunk('campaigns/updateCampaign', async (change: CampaignUpdateRequest) => {
   const { name, isSentNow, isCampaignsV3, ...reschedule } = change;
   const send = isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
+  // The user can open another workspace meanwhile. It does not have the campaign, which would then count as sent.
+  const actor = getActor();
   const update = async () => {
     try {
       return (await send(reschedule)).data;
     } catch (failure) {
       // Do not report a campaign as failed that was sent: the user would send it to all recipients again.
-      if (isSentNow && isOutcomeUnknown(failure) && (await isSent(change))) return undefined;
+      if (isSentNow && isOutcomeUnknown(failure) && (await isSent(change, actor))) return undefined;
       throw failure;
     }
   };

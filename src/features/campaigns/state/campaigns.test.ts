@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
@@ -80,6 +81,17 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
     const request = isCampaignsV3 ? 'POST /v5/campaigns/*' : 'PATCH /v1/campaigns/*';
     platform.control.fault({ request, status: 504 });
     expect(updateCampaign.rejected.match(await send())).toBe(true);
+
+    // The user opens another workspace, which does not have the campaign. That must not count as sent.
+    platform.control.fault({ request, status: 504, delay: 100 });
+    const count = platform.startCounting();
+    const sending = send();
+    await waitFor(() => expect(count(request)).toBe(1));
+    platform.enter(platform.workspaceIds[1]);
+    const outcome = await sending;
+    platform.enter(platform.workspaceIds[0]);
+    expect(updateCampaign.rejected.match(outcome)).toBe(true);
+
     platform.control.fault({ request, status: 504, after: true });
     expect(updateCampaign.fulfilled.match(await send())).toBe(true);
     expect(getIds()).not.toContain(id);

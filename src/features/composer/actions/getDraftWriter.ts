@@ -8,6 +8,11 @@ type DraftWriter = ReturnType<typeof createWriter> & {
    * or one that was deleted or a template that was sent would come back.
    */
   isUnsure?: boolean;
+  /**
+   * True after a save, until this device has looked at the draft again: another device that saves at the same moment
+   * replaces it without having seen it. Found out later, the text would count as deleted there.
+   */
+  isUnchecked?: boolean;
   /** What this device has saved last. */
   saved?: { text: string; fileIds: string[] };
 };

@@ -2,7 +2,7 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, swap } from '@/design/quickActions/menuEntries';
+import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -46,11 +46,11 @@ export function getVerticalQuickActionsForController(
     // Waits for the menu to close, which would take the focus from the text field again.
     { title: texts.quickCommands(), Icon: icons.zap, onPress: closeThen(beginCommand) },
     { title: texts.giphy(), Icon: icons.sticker, onPress: withHaptic(chooseGif) },
-    { title: texts.reviews(), Icon: icons.star, onPress: swap(chooseReview) },
+    { title: texts.reviews(), Icon: icons.star, onPress: withHaptic(chooseReview) },
     {
       title: texts.workflows(),
       Icon: icons.workflow,
-      onPress: swap(() => selectManualWorkflow(conversationId, contactId)),
+      onPress: withHaptic(() => selectManualWorkflow(conversationId, contactId)),
     },
   ];
 }

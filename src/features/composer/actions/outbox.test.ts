@@ -14,6 +14,7 @@ import { getChatTimeline } from '@/features/teamchat/state/messageActions';
 import type { TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
+import { getEntries } from '../../../../sandbox/data/messages';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
 import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreens } from '../../../../test/renderScreens';
@@ -148,9 +149,7 @@ const places = {
       request: 'POST /v2/notes',
       send: () => saveNewNote({ conversationId, contactId }),
       getTexts: () =>
-        (platform.workspace.timelines.get(conversationId) ?? []).map(
-          (entry) => entry.timelineType === 'NOTE' && entry.content,
-        ),
+        getEntries(platform.workspace, conversationId).map((entry) => entry.timelineType === 'NOTE' && entry.content),
     };
   },
   'a team chat': () => {

@@ -21,6 +21,7 @@ import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import { identity } from '@/platform/identity';
 import { otherTabs } from '@/platform/otherTabs';
+import { getEntries } from '../../../../sandbox/data/messages';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
 import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreens } from '../../../../test/renderScreens';
@@ -182,7 +183,7 @@ test('the customer gets messages in the order in which they were written, even i
       return sendUnsentMessage(id);
     }),
   );
-  const entries = platform.workspace.timelines.get(id) ?? [];
+  const entries = getEntries(platform.workspace, id);
   expect(entries.slice(-2)).toMatchObject(texts.map((payload) => ({ payload })));
 });
 

@@ -20,7 +20,7 @@ const toAttachment = ({ id, name, contentType, fileUrl, fileSizeBytes }: TextDra
 });
 
 /** In ms. Nobody can delete a text on one device so soon after it was saved by another one. */
-const TOO_SOON = 2000;
+const TOO_SOON = 5000;
 
 /**
  * Two devices that save at the same moment do not see each other's text, and the later save replaces the other one. The

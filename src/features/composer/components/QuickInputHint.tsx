@@ -22,15 +22,20 @@ export function QuickInputHint({ greeting }: { greeting: string }) {
   );
 }
 
+/** As high as the key. */
+const HEIGHT = 21;
+/** Beside the first line of the field. Behind a long greeting the key has no room: it wraps to a line that is cut off. */
 const $line: ViewStyle = {
   pointerEvents: 'none',
   position: 'absolute',
-  top: spacing.xxs,
-  bottom: 0,
+  top: 13,
   left: spacing.md,
   right: spacing.md,
+  height: HEIGHT,
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
+  overflow: 'hidden',
 };
-const $greeting: TextStyle = { opacity: 0, flexShrink: 1 };
+const $greeting: TextStyle = { opacity: 0, lineHeight: HEIGHT };
 const $key: ViewStyle = { marginLeft: 4, backgroundColor: 'transparent', borderWidth: 1 };

@@ -216,6 +216,14 @@ test('a text that another device has replaced by saving at the same moment is ke
   await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']));
 });
 
+test('a text that another device has replaced by saving at the same moment returns to the platform by itself', async () => {
+  const { visit, getDrafts, writeElsewhere } = await begin();
+  await visit('Here');
+  await waitFor(() => expect(getDrafts()).toEqual(['Here']), { timeout: 3000 });
+  await writeElsewhere('There');
+  await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']), { timeout: 5000 });
+});
+
 test('while somebody is typing, no text from another device is added, which would move the cursor', async () => {
   const { visit, getDrafts, writeElsewhere } = await begin();
   await visit();

@@ -61,10 +61,13 @@ export function useDraftSaving(drafts: Drafts) {
     const isNote = given.type === 'NOTE';
     const composerId = isNote ? noteId : conversationId;
     const writer = getDraftWriter(composerId);
-    if (!writer.isUnsure && !shouldPersistDraft(given, latest.current.message, latest.current.note)) return;
+    const isSaved = !writer.isUnsure && !shouldPersistDraft(given, latest.current.message, latest.current.note);
+    if (isSaved && !writer.isUnchecked) return;
     const body = await takeOverNews(apiClient, conversationId, draftKey, given, isOutdated);
     // After a sign-out it would become a draft of the next user.
     if (!body || actor.hasSignedOut) return;
+    writer.isUnchecked = false;
+    if (isSaved && body === given) return;
     const mayBeGone = !isNote && getSending(store.getState(), conversationId).some(isOnItsWay);
     const saved = toSaved(body);
     writer.saved = saved;
@@ -74,6 +77,7 @@ export function useDraftSaving(drafts: Drafts) {
     const answer = await saveDraft(apiClient, draftKey, body);
     if (actor.hasSignedOut) return;
     writer.isUnsure = false;
+    writer.isUnchecked = true;
     latest.current[isNote ? 'note' : 'message'] = answer ?? null;
     const draft = answer && { ...saved, id: answer.id, after, savedAt: answer.lastModifiedAt, mayBeGone };
     store.dispatch(draftSaved({ id: composerId, slot: toSlot(draftKey), draft }));

@@ -53,7 +53,7 @@ const press = (sendingId: string, text: string, ...files: LocalAttachment[]) => 
   sendingBegun({ ...sending, id: sendingId, text, files }),
 ];
 const template = sendingBegun({ ...sending, id: '2', text: 'Offer', template: {} as TimelineMessage });
-const ended = (sendingId: string, owner = 'ada') => ({ sendingId, owner });
+const ended = (sendingId: string) => ({ sendingId, owner: 'ada' });
 const refuse = (id: string) => sendingFailed({ ...ended(id), isRefused: true });
 const giveUp = (id: string) => sendingFailed({ ...ended(id), isRefused: false });
 

@@ -49,7 +49,8 @@ export function useContactHandles() {
 
   const { refresh, retry, track } = useLoads(
     (reason) => load({ page: 0, size: reason === 'first' ? PAGE_SIZE : Math.max(PAGE_SIZE, found.listed.length) }),
-    { key: query },
+    // Each time: the form above the search may have added the wanted contact, or learnt that a colleague has.
+    { key: query, isEachTime: true },
   );
 
   const { next } = useNextPages({
@@ -60,7 +61,7 @@ export function useContactHandles() {
   });
 
   const isKnown = found.query === query;
-  const hasFailed = query !== '' && !isKnown && failedQuery === query;
+  const hasFailed = query !== '' && failedQuery === query && (!isKnown || found.handles.length === 0);
   return {
     handles: query && !hasFailed ? found.handles : NOTHING.handles,
     query,

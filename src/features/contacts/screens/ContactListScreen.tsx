@@ -3,6 +3,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
 import { useDelayed } from '@/core/helpers/useDelayed';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
@@ -48,11 +49,7 @@ export default function ContactListScreen() {
     prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
     setIds((current) => toggle(current, id));
   };
-  const save = () =>
-    close(() => {
-      haptic.medium();
-      onSelect?.({ ids });
-    });
+  const save = () => close(withHaptic(() => onSelect?.({ ids })));
   return (
     <PickerFrame
       title={texts.title()}

@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import '@/app/slices';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
@@ -21,8 +23,10 @@ import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/mess
 import { getChatMessage, getChatMessages, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
 import type { Place } from '../state/types';
+import { useController } from './useController';
 import { useCurrentChat } from './useCurrentChat';
 import { useReadStatusUpdate } from './useReadStatusUpdate';
+import { useThread } from './useThread';
 import { useThreadParent } from './useThreadParent';
 
 beginAnew();
@@ -124,6 +128,52 @@ test('in a thread its first message is edited in the chat, a reply in the thread
   expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(`New text of ${threadId}`);
 });
 
+let place: Place;
+let composer: ReturnType<typeof useController>;
+function Composer() {
+  composer = useController(place);
+  return null;
+}
+
+test('an edited text becomes a new message when a load shows that its message was deleted', async () => {
+  const { me, chatId } = findThread();
+  const items = platform.workspace.chatItems.get(chatId) ?? [];
+  const index = items.findLastIndex(({ id, parentId }) => !parentId && !items.some((one) => one.parentId === id));
+  const [message] = items.slice(index);
+  Object.assign(message ?? {}, { authorId: me, type: 'MESSAGE' });
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  dispatch(write({ id: chatId, text: 'A draft' }));
+  place = { chatId };
+  await renderRoutes({ Composer }).open('Composer');
+  act(() => beginEdit(getChatMessage(getState(), chatId, `${message?.id}`) as TeamchatTimelineItem));
+  act(() => composer.setMessage('A better text'));
+  expect(composer.isEditing).toBe(true);
+  items.splice(index, 1);
+  forgetAnswers();
+  await act(async () => void (await dispatch(getChatTimeline({ id: chatId, size: 100 }))));
+  expect(composer).toMatchObject({ isEditing: false, message: 'A better text\nA draft' });
+});
+
+function DeletedThread() {
+  useThread(thread.threadId);
+  useThreadParent(thread);
+  return null;
+}
+
+test('the error of a deleted thread, which has closed by itself, does not close the chat below it', async () => {
+  const { chatId } = findThread();
+  const showWithRetry = jest.spyOn(ErrorMsg, 'showWithRetry').mockImplementation();
+  thread = { chatId, threadId: 'gone', staysOpen: false };
+  const screens = renderRoutes({ Below: () => null, DeletedThread });
+  await screens.open('Below');
+  await screens.open('DeletedThread');
+  await waitFor(() => expect(showWithRetry).toHaveBeenCalled());
+  await waitFor(() => expect(screens.routes()).toEqual(['Main', 'Below']));
+  act(() => showWithRetry.mock.calls[0]?.[3]?.());
+  expect(screens.routes()).toEqual(['Main', 'Below']);
+  showWithRetry.mockRestore();
+});
+
 function TeamchatChat() {
   useCurrentChat();
   return null;
@@ -141,7 +191,6 @@ test('the screen of a group closes when the user is removed from it, even below 
   expect(screens.routes()).toEqual(['Main']);
 });
 
-let place: Place;
 function Chat() {
   useReadStatusUpdate(place);
   return null;

@@ -4,6 +4,7 @@ import { useNextPages } from '@/core/helpers/useNextPages';
 import type { Reach } from '@/core/store/lists';
 import { type AppDispatch, type RootState, store, useAppSelector } from '@/core/store/store';
 import type { TimelineLoad } from '@/core/store/timelines';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { Page } from '@/model/page';
 import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
@@ -17,8 +18,8 @@ type Source = {
   getSize: (state: RootState, id: string) => number;
   getReach: (state: RootState, id: string) => Reach;
   getUnreadCount?: (state: RootState, id: string) => number;
-  /** Called when the user cancels the error message of the first load. */
-  leave: () => void;
+  /** Called when the user cancels the error message of the first load. By default that closes the screen. */
+  leave?: () => void;
 };
 
 /** Loads the newest items, and older pages on demand. Shows an error if the first load fails. */
@@ -28,9 +29,11 @@ export function usePagedTimeline(
 ) {
   const helpers = useAppSelector((state) => getHelpers(state, id));
   const page = useAppSelector((state) => getPage(state, id));
+  // Not `goBack`: the thread of a deleted message closes by itself, and the chat below it must stay open.
+  const closeScreen = useLeaveRoute();
 
   // The connection can return while the error message is still open.
-  const leaveUnlessLoaded = () => getHelpers(store.getState(), id).isLoaded || leave();
+  const leaveUnlessLoaded = () => getHelpers(store.getState(), id).isLoaded || (leave ?? closeScreen)();
 
   const { refresh, retry, track } = useLoads(
     (reason) => {

@@ -1,4 +1,3 @@
-import { goBack } from '@/core/navigation/navigationService';
 import { getThreadTimeline } from '../state/messageActions';
 import { getThreadHelpers, getThreadPage, getThreadReach, getThreadSize } from '../state/selectThread';
 import { usePagedTimeline } from './usePagedTimeline';
@@ -9,7 +8,6 @@ const source = {
   getPage: getThreadPage,
   getSize: getThreadSize,
   getReach: getThreadReach,
-  leave: goBack,
 };
 
 /** Loads the replies of a thread. */

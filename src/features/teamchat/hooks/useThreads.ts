@@ -1,4 +1,3 @@
-import { goBack } from '@/core/navigation/navigationService';
 import { getThreads } from '../state/chatActions';
 import { getThreadsHelpers, getThreadsPage, getThreadsReach, getThreadsSize } from '../state/selectThreads';
 import { usePagedTimeline } from './usePagedTimeline';
@@ -9,7 +8,6 @@ const source = {
   getPage: getThreadsPage,
   getSize: getThreadsSize,
   getReach: getThreadsReach,
-  leave: goBack,
 };
 
 /** Loads the threads in which the user takes part. */

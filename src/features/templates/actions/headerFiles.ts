@@ -1,8 +1,9 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
-import { closeForPicker, swap } from '@/design/quickActions/menuEntries';
+import { closeForPicker } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { selectFile } from '@/features/media/actions/selectFile';
 import { openCamera, selectImage, selectVideo } from '@/features/media/actions/selectImages';
@@ -45,7 +46,7 @@ export function getMediaTemplateQuickActions(
   const library: QuickActionItem = {
     title: texts.corvaline(),
     Icon: icons.folderOpen,
-    onPress: swap(() =>
+    onPress: withHaptic(() =>
       replaceToStackSheet('SelectCorvalineAttachments', {
         variant: 'single',
         filter: type,

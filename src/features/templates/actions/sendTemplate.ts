@@ -11,7 +11,8 @@ import { getSuffixesFromTemplateForm, getVariablesFromTemplateForm, type Templat
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import { toTemplateMessage } from './toTemplateMessage';
 
-async function preparePayload(
+/** The request's payload. Uploads the header's file first, since the payload contains only its id. */
+export async function preparePayload(
   template: MessageTemplate,
   form: TemplateForm,
   actor: Actor,

@@ -3,17 +3,10 @@ import { Logger } from '@/core/helpers/Logger';
 import type { RouteParams } from '@/core/navigation/types';
 import type { Actor } from '@/core/session/Actor';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '@/features/composer/logic/getWriteDraftDTOFromV4SendMessagePayload';
-import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import type { MessageTemplate } from '@/model/template';
-import {
-  getDynamicButtons,
-  getSuffixesFromTemplateForm,
-  getTemplateFields,
-  getVariablesFromTemplateForm,
-  type TemplateForm,
-  toMedia,
-} from '../logic/templateForm';
+import { getDynamicButtons, getTemplateFields, type TemplateForm, toMedia } from '../logic/templateForm';
 import { fetchFiles } from '../queries/files';
+import { preparePayload } from './sendTemplate';
 
 export type TemplateDraftValues = NonNullable<RouteParams['ComposeTemplate']['draftTemplate']>;
 
@@ -46,14 +39,7 @@ export async function restoreTemplateForm(
   };
 }
 
-/** The draft to save for a template. Uploads the header's file first, since a draft contains only the ids of files. */
+/** The draft to save for a template. */
 export async function prepareTemplateDraft(template: MessageTemplate, form: TemplateForm, actor: Actor) {
-  const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : [], actor).uploadForWhatsAppHeader();
-  return getWriteDraftDTOFromV4SendMessagePayload({
-    type: 'WHATS_APP_TEMPLATE',
-    templateId: template.id,
-    variableValues: getVariablesFromTemplateForm(template, form),
-    dynamicUrlButtonSuffixes: getSuffixesFromTemplateForm(template, form),
-    headerFileId: headerFileId ?? undefined,
-  });
+  return getWriteDraftDTOFromV4SendMessagePayload(await preparePayload(template, form, actor));
 }

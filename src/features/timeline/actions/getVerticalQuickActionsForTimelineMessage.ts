@@ -1,9 +1,10 @@
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { openUrl } from '@/core/helpers/openUrl';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, swap, toCopyAction } from '@/design/quickActions/menuEntries';
+import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
 import { showFailure } from '@/design/toasts/showFailure';
@@ -45,7 +46,7 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
     {
       title: t.shareInTeamchat(),
       Icon: icons.messagesSquare,
-      onPress: swap(() =>
+      onPress: withHaptic(() =>
         replaceToStackSheet('ShareToTeamchat', {
           message: isMail ? { ...entry, timelineType: 'MESSAGE', payload: entry.excerpt } : entry,
           conversation: getInboxConversationById(store.getState(), conversationId),

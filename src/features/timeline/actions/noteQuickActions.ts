@@ -1,9 +1,10 @@
 import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet, replaceToBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, getDivider, swap } from '@/design/quickActions/menuEntries';
+import { closeThen, getDivider } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
 import type { QuickActionEntry } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
@@ -47,7 +48,7 @@ function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
       title: t.notes.editNote(),
       Icon: icons.pencil,
       iconProps: ICON,
-      onPress: swap(() =>
+      onPress: withHaptic(() =>
         replaceToBottomSheet('Modal', { modalType: Modal.Note, noteId: id, conversationId, contactId }),
       ),
     },

@@ -110,6 +110,14 @@ test('missed messages load also after a jump to an entry of the newest page', as
   await isShown(21);
 });
 
+test('the page of a search result that could not load does so when the connection is back', async () => {
+  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, status: 503 });
+  await open({ page: 4, isFromSearch: true });
+  await waitFor(() => expect(timeline.isError).toBe(true));
+  act(announceReturn);
+  await isShown(20);
+});
+
 test('a first load that was aborted by a sheet starts again when the sheet closes', async () => {
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 3000 });
   await open();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type LayoutRectangle, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { Press } from '@/design/buttons/Press';
 import { onShownLayout } from '@/design/shared/onShownLayout';
 import { Text } from '@/design/text/Text';
@@ -45,10 +45,7 @@ type ItemProps = {
 
 function TabItem({ title, isActive, onPress, setLayout }: ItemProps) {
   const { hint: quiet, ink: strong } = useColours();
-  const press = () => {
-    haptic.light();
-    onPress();
-  };
+  const press = withHaptic(onPress, 'light');
   return (
     <Press
       role="tab"

@@ -1,4 +1,4 @@
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -7,10 +7,7 @@ import { getGenderAttributeOptions } from '../../logic/builtInAttributes';
 import type { FieldProps } from './FieldProps';
 import { SelectInputField } from './SelectInputField';
 
-const begin = () => {
-  haptic.light();
-  dismissKeyboard();
-};
+const begin = withHaptic(dismissKeyboard, 'light');
 
 export function GenderField({ field, onChange, ...rest }: FieldProps) {
   const { value, label: title } = field;

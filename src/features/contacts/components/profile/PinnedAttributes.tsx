@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
@@ -29,10 +29,7 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
   const attributes = useAppSelector(getPinnedAttributes);
   if (attributes.length === 0) return null;
 
-  const edit = () => {
-    haptic.medium();
-    openBottomSheet('EditContactProfile', { contactId: id, conversationId });
-  };
+  const edit = withHaptic(() => openBottomSheet('EditContactProfile', { contactId: id, conversationId }));
   return (
     <View>
       <View style={$title}>

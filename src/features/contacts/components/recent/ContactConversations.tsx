@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -22,10 +22,9 @@ export const ContactConversations = deepMemo(function ContactConversations({ con
   if (others.length === 0) return null;
 
   const hasMore = conversations.length > LIMIT;
-  const openAll = () => {
-    haptic.medium();
-    openBottomSheet('RecentConversations', { id: contactId, fromConversationId: conversationId });
-  };
+  const openAll = withHaptic(() =>
+    openBottomSheet('RecentConversations', { id: contactId, fromConversationId: conversationId }),
+  );
   return (
     <View>
       <CategoryMore title={t.contactProfile.contactConversations.title()} onPress={hasMore ? openAll : undefined} />

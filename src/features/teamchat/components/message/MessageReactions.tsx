@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
@@ -27,10 +27,7 @@ export function MessageReactions({ reactions, ...message }: Props) {
 function Reaction({ reaction, memberIds, threadId, messageId }: OldReaction & ReactedMessage) {
   const ownId = useAppSelector(getSignedInUserIds).id;
   const { toggle } = useReactionsUpdaters({ threadId, messageId });
-  const openPeople = () => {
-    haptic.medium();
-    openBottomSheet('Reactions', { id: threadId, messageId, variant: 'v2teamchat' });
-  };
+  const openPeople = withHaptic(() => openBottomSheet('Reactions', { id: threadId, messageId, variant: 'v2teamchat' }));
   return (
     <ReactionChip
       emoji={reaction}

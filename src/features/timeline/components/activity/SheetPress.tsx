@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
@@ -14,10 +14,7 @@ type Props = { sheet: 'AssignMembers' | 'AssignLabels'; isEnabled: boolean; chil
 export function SheetPress({ sheet, isEnabled, children }: Props) {
   const { conversationId } = useChatRoute().params;
   if (!isEnabled || !conversationId) return children;
-  const open = () => {
-    haptic.light();
-    openBottomSheet(sheet, { ids: [conversationId] });
-  };
+  const open = withHaptic(() => openBottomSheet(sheet, { ids: [conversationId] }), 'light');
   return (
     <Press hitSlop={MEDIUM_HIT_SLOP} onPress={open}>
       {children}

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { ActionsKey } from '@/design/buttons/ActionsKey';
 import { Press } from '@/design/buttons/Press';
 import { onFirstUse } from '@/design/shared/onFirstUse';
@@ -54,10 +55,7 @@ function Card({ isFirst = false, isLast = false, isVisible, ...mail }: EmailProp
     prepareLayoutAnimation(EMAIL_LAYOUT_ANIMATION_CONFIG);
     toggle();
   };
-  const openActions = () => {
-    haptic.medium();
-    openMessageQuickActionsWithReactions(conversationId, id);
-  };
+  const openActions = withHaptic(() => openMessageQuickActionsWithReactions(conversationId, id));
 
   return (
     <View style={$item}>

@@ -1,4 +1,4 @@
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import { adaptable } from '@/design/theme/adaptable';
@@ -16,10 +16,9 @@ type Props = Omit<ReactionPlace, 'variant'> & { variant: ReactionPlace['variant'
 export const More = deepMemo(function More({ variant, conversationId, messageId }: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();
-  const openPicker = () => {
-    haptic.medium();
-    openBottomSheet('Modal', { modalType: Modal.ReactionPicker, messageId, conversationId, variant });
-  };
+  const openPicker = withHaptic(() =>
+    openBottomSheet('Modal', { modalType: Modal.ReactionPicker, messageId, conversationId, variant }),
+  );
   return (
     <Chip label={`${t.common.reactions()}: ${t.common.more()}`} isApart={variant === 'teamchat'} onPress={openPicker}>
       <icons.smilePlus size={16} color={adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey)} />
