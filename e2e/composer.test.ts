@@ -1,3 +1,4 @@
+import { getEntries } from '../sandbox/data/messages';
 import type { SendMessageRequest } from '../src/model/message';
 import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
@@ -123,9 +124,7 @@ test('with slow answers each text still reaches its own customer, and unsent tex
 test('if the app ends while it sends, the message either returns to the composer or was sent once', async () => {
   const id = await openNewestChat();
   const getStored = () =>
-    getWorkspace()
-      .timelines.get(id)
-      ?.filter((entry) => 'payload' in entry && entry.payload === 'Ihr Sofa ist da') ?? [];
+    getEntries(getWorkspace(), id).filter((entry) => 'payload' in entry && entry.payload === 'Ihr Sofa ist da');
   await field().fill('Ihr Sofa ist da');
   for (const hasArrived of [false, true]) {
     sandbox.control.fault({ request: SEND, hold: true, after: hasArrived });

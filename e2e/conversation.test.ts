@@ -1,3 +1,4 @@
+import { getEntries } from '../sandbox/data/messages';
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
@@ -24,7 +25,8 @@ const findChats = () =>
   listOpen()
     .filter(({ type }) => type !== 'MAIL')
     .map(({ id, contactId }) => {
-      const texts = (getWorkspace().timelines.get(id) ?? []).toReversed().flatMap((entry) => {
+      const entries = getEntries(getWorkspace(), id).toReversed();
+      const texts = entries.flatMap((entry) => {
         if (entry.timelineType !== 'MESSAGE') return [];
         const quoted = 'repliedToMessage' in entry ? entry.repliedToMessage?.payload : undefined;
         return quoted ? [entry.payload, quoted] : [entry.payload];
@@ -191,4 +193,16 @@ test('a conversation stays in place sideways, though the touch area of its last 
   const touchArea = button('Send').locator('div').first();
   await touchArea.evaluate((area) => area.scrollIntoView({ inline: 'end' }));
   expect(await getLeft()).toBe(left);
+});
+
+test('a chat at its newest message offers no way there after the phone was turned and turned back', async () => {
+  await openChat(getCustomerName(listOpen()[0]?.contactId ?? ''));
+  const countButtons = () => button('Go to the newest message').count();
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    expect(await atRest(countButtons, 800)).toBe(0);
+  }
 });

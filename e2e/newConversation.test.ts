@@ -121,6 +121,21 @@ test('the address of an existing contact leads to this contact, and a failed sea
   expect(await page.getByText(`${known?.firstName} ${known?.lastName}`).last().isVisible()).toBe(true);
 });
 
+test('a contact that a colleague adds after the search is found once its address turns out to be taken', async () => {
+  const { contacts } = getWorkspace();
+  const [id, known] = [...contacts].find(([, { handles }]) => handles.some(({ email }) => email)) ?? [];
+  const email = known?.handles.find((one) => one.email)?.email ?? '';
+  contacts.delete(id ?? '');
+  await search().fill(email);
+  await page.getByText('No search result').waitFor();
+
+  if (id && known) contacts.set(id, known);
+  await page.getByText('Start a new conversation').click();
+  await address().fill(email);
+  await press('Continue');
+  await option(email).waitFor();
+});
+
 test('another search shows its best matches, however far the contacts were scrolled', async () => {
   const isAtStart = () => isInView('Start a new conversation');
   await search().fill('a');

@@ -1,4 +1,5 @@
 import type { Locator } from 'playwright-core';
+import { getEntries } from '../sandbox/data/messages';
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getSentMessages, getWorkspace, page, sandbox, stage } from './support/inbox';
@@ -10,7 +11,7 @@ const REACT = 'POST /v1/notes/*';
 beginAtInbox();
 
 const getNotes = (id: string) =>
-  (getWorkspace().timelines.get(id) ?? []).flatMap((entry) => (entry.timelineType === 'NOTE' ? entry : []));
+  getEntries(getWorkspace(), id).flatMap((entry) => (entry.timelineType === 'NOTE' ? entry : []));
 
 const hasNote = (id: string, text: string) => getNotes(id).some(({ content }) => content === text);
 

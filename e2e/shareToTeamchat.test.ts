@@ -1,3 +1,4 @@
+import { getEntries } from '../sandbox/data/messages';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomerName, getMember, getWorkspace, listOpen, page, sandbox } from './support/inbox';
 import { leave, openChat, press, rows, shown } from './support/screen';
@@ -13,7 +14,7 @@ beforeEach(async () => {
 function findConversation() {
   for (const { id, contactId, type } of listOpen()) {
     if (type === 'MAIL') continue;
-    const entries = getWorkspace().timelines.get(id) ?? [];
+    const entries = getEntries(getWorkspace(), id);
     const last = entries.at(-1);
     const isUnfit = last?.timelineType !== 'MESSAGE' || last.sentBySource || last.payload.length < 5;
     if (isUnfit || entries.filter((one) => 'payload' in one && one.payload === last.payload).length > 1) continue;

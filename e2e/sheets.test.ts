@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { beginAtInbox, page, stage } from './support/inbox';
-import { rows } from './support/screen';
+import { openNewestChat, press, rows, search } from './support/screen';
 
 beginAtInbox();
 
@@ -41,4 +41,17 @@ test('after a reload with an open sheet the first "back" leaves the conversation
   await composer.waitFor({ state: 'hidden' });
   await page.getByTestId('INBOX_HEADER').waitFor();
   expect(stage.errors).toEqual([]);
+});
+
+test('after two sheets have closed at once the first "back" leaves the conversation', async () => {
+  await openNewestChat();
+  await press('Templates');
+  await search().fill('Kollektion');
+  await press('Neue Kollektion');
+  await page.getByText('Abmelden: STOP').waitFor();
+  await press('Close');
+  await atRest(() => page.evaluate('history.state.id'));
+  await page.goBack();
+  await page.getByTestId('COMPOSER').waitFor({ state: 'hidden' });
+  await page.getByTestId('INBOX_HEADER').waitFor();
 });

@@ -5,7 +5,7 @@ import { createScreen, shows } from './createScreen';
 import { createNatives, type Phone } from './natives';
 
 /** `code` and `bundle` are sizes in kB. */
-export type Start = { modules: number; code: number; bundle: number };
+type Start = { modules: number; code: number; bundle: number };
 type Callable = {
   emit: (event: string, values: unknown[]) => void;
   runApplication: (root: string, how: object) => void;

@@ -120,7 +120,7 @@ export type DraftRecord = {
     | { type: 'NOTE'; content: ProsemirrorNode };
 };
 
-export type ReviewRecord = CustomerReview & { configId: string };
+type ReviewRecord = CustomerReview & { configId: string };
 
 export type ChatRecord = {
   id: string;
@@ -214,7 +214,7 @@ export type WorkspaceData = {
   chatItems: Map<string, ChatItem[]>;
 };
 
-export type Invitation = { id: string; accountId: string; workspaceId: string };
+type Invitation = { id: string; accountId: string; workspaceId: string };
 
 export type World = {
   accounts: Map<string, Account>;

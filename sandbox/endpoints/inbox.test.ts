@@ -83,6 +83,10 @@ test('files and text become separate messages, which are delivered and read', as
     ['', [fileIds[1]]],
     ['Anbei', []],
   ]);
+  // The gallery sorts by the times of the files, so those of separate messages must differ.
+  expect(new Set(sent.map(({ timestamp }) => timestamp)).size).toBe(3);
+  for (const { attachments, timestamp } of sent)
+    for (const file of attachments ?? []) expect(file.sentAt).toBe(timestamp);
   expect(sent[2]?.repliedToMessage?.id).toBe(asked?.id);
   await until(() => {
     const messages = getEntries(getWorkspace(), record.id).filter(isMessage);

@@ -1,6 +1,6 @@
 import { getWorkspace, sandbox } from './sandbox';
 
-export type Answer<Body> = { status: number; body: Body };
+type Answer<Body> = { status: number; body: Body };
 export type Ask = <Body = unknown>(method: string, path: string, body?: object) => Promise<Answer<Body>>;
 
 /** The headers of a signed-in user. By default of the first demo user, in the first workspace. */

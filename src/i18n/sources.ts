@@ -7,7 +7,7 @@ export type Assignment = {
 };
 
 /** What texts about people need from `core/` and the features, which `i18n/` may not import. */
-export type TranslatorSources = {
+type TranslatorSources = {
   getSignedInUserIds: () => { id?: string; globalId?: string };
   /** The assigned members, not who assigned them: what replaces "{0}" and "{1}" in a text about an assignment. */
   getPerformerName: (assignment: Assignment) => readonly [string, string];

@@ -50,23 +50,21 @@ export const toEntryEvent = (
   to: { kind: 'conversation', conversationId: record.id, alsoMemberIds },
 });
 
-/** Gives the entry a time of its own, or the order of the timeline would be unclear. */
+/** The time for what follows `last`: now, but always later than that, or their order would be unclear. */
+export const getTimeAfter = (last = ''): string =>
+  new Date(Math.max(Date.now(), Date.parse(last) + 1 || 0)).toISOString();
+
+/** The time for the next entry of a timeline. */
+export const getNextTime = (workspace: WorkspaceData, conversationId: string): string =>
+  getTimeAfter(getEntries(workspace, conversationId).at(-1)?.timestamp);
+
+/** Adds an entry with the time from `getNextTime`. */
 export function addEntry<Entry extends TimelineObject>(
   workspace: WorkspaceData,
   conversationId: string,
   entry: Entry,
 ): Entry {
-  const timeline = getEntries(workspace, conversationId);
-  workspace.timelines.set(conversationId, timeline);
-  const last = timeline.at(-1);
-  if (last && entry.timestamp <= last.timestamp) {
-    const at = new Date(Date.parse(last.timestamp) + 1).toISOString();
-    entry.timestamp = at;
-    const files = ('attachments' in entry && entry.attachments) || [];
-    // Otherwise the photos of several messages would have no order.
-    for (const file of files) Object.assign(file, { sentAt: at, createdAt: at });
-  }
-  timeline.push(entry);
+  workspace.timelines.set(conversationId, [...getEntries(workspace, conversationId), entry]);
   return entry;
 }
 

@@ -7,10 +7,8 @@ import { getEntries, getReceived } from '../messages';
 import { toPerson, toPersons } from '../people';
 import { toInboxReference } from '../toInboxReference';
 import type { ConversationRecord, SandboxMember, WorkspaceData } from '../world';
-import { addEntry, type Change, toEntryEvent, toEvent } from './Change';
+import { addEntry, type Change, getNextTime, toEntryEvent, toEvent } from './Change';
 import { endSnooze } from './snoozeChanges';
-
-const now = () => new Date().toISOString();
 
 /** Adds an activity to the timeline. Returns its event, to be sent after that of the change itself. */
 function log(workspace: WorkspaceData, record: ConversationRecord, entry: ActivityLogEntry, by: SandboxMember) {
@@ -49,7 +47,7 @@ export function changeStatus(
   const event = toEvent('v1:conversations.status', record.id, { status }, [by.id]);
   const entry = {
     timelineType: 'CONVERSATION_STATUS',
-    timestamp: now(),
+    timestamp: getNextTime(workspace, record.id),
     statusFrom,
     statusTo: status,
     changedByUser: toPerson(by),
@@ -71,7 +69,7 @@ export function moveToInbox(
   const event = toEvent('v1:conversations.inbox.changed', record.id, { inboxId }, [...watchers, by.id]);
   const entry = {
     timelineType: 'INBOX_UPDATE',
-    timestamp: now(),
+    timestamp: getNextTime(workspace, record.id),
     previousInbox,
     newInbox: toInboxReference(workspace, inboxId),
     updatedBy: toPerson(by),
@@ -107,7 +105,7 @@ export function changeAssignees(
     if (changed.length === 0) continue;
     const entry = {
       timelineType: 'USER_ASSIGNMENT',
-      timestamp: now(),
+      timestamp: getNextTime(workspace, record.id),
       operation,
       assignedToUsers: changed,
       assignedByUser: toPerson(by),
@@ -132,7 +130,7 @@ export function changeLabels(
     if (labels.length === 0) continue;
     const entry = {
       timelineType: 'CONVERSATION_LABEL',
-      timestamp: now(),
+      timestamp: getNextTime(workspace, record.id),
       operation,
       labels,
       assignedByUser: toPerson(by),

@@ -6,7 +6,7 @@ import type { AnyMessage } from '../messages';
 import { systemPerson, toPerson } from '../people';
 import { replyWindowHours } from '../replyWindowHours';
 import type { ConversationRecord, SandboxFile, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, type Push, removeEntry, toEntryEvent, toEvent } from './Change';
+import { addEntry, type Change, getNextTime, type Push, removeEntry, toEntryEvent, toEvent } from './Change';
 import { endSnoozeByMessage } from './snoozeChanges';
 
 const HOUR = 3_600_000;
@@ -30,7 +30,7 @@ function addMessages(
 ): AnyMessage[] {
   const toSent = (attached: SandboxFile[]) => {
     const id = world.nextId('message');
-    const timestamp = new Date().toISOString();
+    const timestamp = getNextTime(workspace, record.id);
     return {
       id,
       timestamp,
@@ -53,21 +53,22 @@ function addMessages(
     };
     return [addEntry(workspace, record.id, mail)];
   }
-  const toMessage = (payload: string, attached: SandboxFile[]): TimelineMessage => ({
-    ...toSent(attached),
-    timelineType: 'MESSAGE',
-    payload,
-    reactions: [],
-    repliedToMessage: repliedTo && { ...repliedTo, repliedToMessage: null },
-    forwarded: false,
-    conversationType: record.type,
-  });
-  const messages = files.map((file) => toMessage('', [file]));
-  if (text || toExtras) {
-    const message = toMessage(text, []);
-    messages.push({ ...message, ...toExtras?.(message.id, message.timestamp) });
-  }
-  return messages.map((message) => addEntry(workspace, record.id, message));
+  const addMessage = (payload: string, attached: SandboxFile[], toMore?: MessageContent['toExtras']) => {
+    const sent = toSent(attached);
+    return addEntry<TimelineMessage>(workspace, record.id, {
+      ...sent,
+      timelineType: 'MESSAGE',
+      payload,
+      reactions: [],
+      repliedToMessage: repliedTo && { ...repliedTo, repliedToMessage: null },
+      forwarded: false,
+      conversationType: record.type,
+      ...toMore?.(sent.id, sent.timestamp),
+    });
+  };
+  const messages = files.map((file) => addMessage('', [file]));
+  if (text || toExtras) messages.push(addMessage(text, [], toExtras));
+  return messages;
 }
 
 export function sendAsMember(
@@ -118,7 +119,7 @@ export function writeAsCustomer(
   if (wasDone) {
     const entry = addEntry(workspace, record.id, {
       timelineType: 'CONVERSATION_STATUS',
-      timestamp: new Date().toISOString(),
+      timestamp: getNextTime(workspace, record.id),
       statusFrom: 'DONE',
       statusTo: 'OPEN',
       changedByUser: systemPerson,

@@ -4,7 +4,7 @@ import { refreshLastActivity } from '../lastActivity';
 import { getMentions } from '../noteText';
 import { toPerson, toPersons } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, removeEntry, toEvent } from './Change';
+import { addEntry, type Change, getNextTime, removeEntry, toEvent } from './Change';
 
 const toNoteEvent = (event: string, record: ConversationRecord, note: TimelineNote, by: SandboxMember) =>
   toEvent(event, record.id, { timelineObject: note }, [by.id]);
@@ -23,7 +23,7 @@ export function addNote(
 ): Change & { note: TimelineNote } {
   const note = addEntry<TimelineNote>(workspace, record.id, {
     timelineType: 'NOTE',
-    timestamp: new Date().toISOString(),
+    timestamp: getNextTime(workspace, record.id),
     noteId: world.nextId('note'),
     conversationId: record.id,
     contactId: record.contactId,

@@ -2,7 +2,7 @@ import { getWatchers } from '../access';
 import { refreshLastActivity } from '../lastActivity';
 import { toPerson } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
-import { addEntry, type Change, toEvent } from './Change';
+import { addEntry, type Change, getNextTime, toEvent } from './Change';
 
 const now = () => new Date().toISOString();
 
@@ -39,7 +39,11 @@ function tellSnooze(
   by: SandboxMember,
 ): Change {
   const payload = { snoozedUntil: record.snoozedUntil ?? now(), changedByUser: toPerson(by) };
-  const { timestamp } = addEntry(workspace, record.id, { timelineType, timestamp: now(), ...payload });
+  const { timestamp } = addEntry(workspace, record.id, {
+    timelineType,
+    timestamp: getNextTime(workspace, record.id),
+    ...payload,
+  });
   return { events: [toEvent(event, record.id, { timestamp, ...payload }, [by.id])] };
 }
 
@@ -54,7 +58,7 @@ export function endSnooze(workspace: WorkspaceData, record: ConversationRecord, 
   const changedByUser = toPerson(by);
   const { timestamp } = addEntry(workspace, record.id, {
     timelineType: 'SNOOZE_DELETED_BY_USER',
-    timestamp: now(),
+    timestamp: getNextTime(workspace, record.id),
     changedByUser,
   });
   return {
@@ -67,14 +71,17 @@ export function endSnoozeByMessage(workspace: WorkspaceData, record: Conversatio
   wake(record, 'CANCELED');
   const { timestamp } = addEntry(workspace, record.id, {
     timelineType: 'SNOOZE_DELETED_BY_NEW_MESSAGE',
-    timestamp: now(),
+    timestamp: getNextTime(workspace, record.id),
   });
   return { events: [toEvent('v1:conversations.snooze.deleted.message', record.id, { timestamp })] };
 }
 
 export function expireSnooze(workspace: WorkspaceData, record: ConversationRecord): Change {
   wake(record, 'DONE');
-  const { timestamp } = addEntry(workspace, record.id, { timelineType: 'SNOOZE_EXPIRED', timestamp: now() });
+  const { timestamp } = addEntry(workspace, record.id, {
+    timelineType: 'SNOOZE_EXPIRED',
+    timestamp: getNextTime(workspace, record.id),
+  });
   refreshLastActivity(workspace, record);
   const assigned = record.assignedUserIds;
   const notificationType = assigned.length > 0 ? 'ACTIVATE_SNOOZE_ASSIGNED_ME' : 'ACTIVATE_SNOOZE';

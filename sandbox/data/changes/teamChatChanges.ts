@@ -10,7 +10,7 @@ import {
   toTimelineItem,
 } from '../teamChat';
 import type { ChatItem, ChatRecord, SandboxMember, WorkspaceData, World } from '../world';
-import type { Change, Push } from './Change';
+import { type Change, getTimeAfter, type Push } from './Change';
 
 /** Some live events tell a time in this form, others as ISO text. */
 const toEventTime = (time: string) => {
@@ -51,13 +51,11 @@ type NewItem = Pick<ChatItem, 'type' | 'text'> & Partial<ChatItem>;
 function addItem(world: World, workspace: WorkspaceData, chat: ChatRecord, content: NewItem, by: SandboxMember) {
   const items = getItems(workspace, chat.id);
   workspace.chatItems.set(chat.id, items);
-  // Every item needs its own time, or the order of the chat would be unclear.
-  const time = Math.max(Date.now(), Date.parse(items.at(-1)?.createdAt ?? '') + 1 || 0);
   const item: ChatItem = {
     id: world.nextId('item'),
     chatId: chat.id,
     parentId: null,
-    createdAt: new Date(time).toISOString(),
+    createdAt: getTimeAfter(items.at(-1)?.createdAt),
     editedAt: null,
     authorId: by.id,
     fileIds: [],

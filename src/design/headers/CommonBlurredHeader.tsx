@@ -2,15 +2,14 @@ import type { ReactNode } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Blur, useBarColour } from '../shared/Blur';
 import { useLeaveRoute } from '../shared/useLeaveRoute';
-import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { useColours } from '../theme/useColours';
+import { HeaderTitle } from './HeaderTitle';
 import { getCommonBlurredHeaderHeight } from './headerHeights';
 
 export type CommonBlurredHeaderProps = {
@@ -31,14 +30,7 @@ export function CommonBlurredHeader({ title, ExitIcon, onExitPress }: CommonBlur
   return (
     <Blur style={[$bar, $look]}>
       <View style={$row}>
-        <Text
-          role="heading"
-          text={title}
-          numberOfLines={1}
-          suppressHighlighting
-          onPress={dismissKeyboard}
-          style={[text.teamchatCommonHeaderTitle, $title, { color }]}
-        />
+        <HeaderTitle text={title} numberOfLines={1} style={[text.teamchatCommonHeaderTitle, $title, { color }]} />
         <Press onPress={leave} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
           <icons.chevronLeft size={22} color={color} />
         </Press>

@@ -1,17 +1,16 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
 import { useLeaveRoute } from '../shared/useLeaveRoute';
-import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
+import { HeaderTitle } from './HeaderTitle';
 
 export type CommonHeaderProps = { title?: string | null };
 
@@ -29,14 +28,7 @@ export function CommonHeader({ title }: CommonHeaderProps) {
         <Press onPress={leave} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
           <Icon name="chevronLeft" size={20} color={color} />
         </Press>
-        <Text
-          role="heading"
-          text={title ?? ''}
-          numberOfLines={1}
-          onPress={dismissKeyboard}
-          suppressHighlighting
-          style={[text.commonHeaderTitle, $title, { color }]}
-        />
+        <HeaderTitle text={title ?? ''} numberOfLines={1} style={[text.commonHeaderTitle, $title, { color }]} />
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import type { LegendListProps, LegendListRef } from '@legendapp/list/react-native';
 import { type ReactElement, type Ref, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { View } from 'react-native';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
 import type { ChatListHandle } from './chatListHandle';
@@ -40,9 +40,6 @@ type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
 
 /** In ms. The list has to draw a new entry before it can scroll to it. */
 const BEFORE_SCROLL = 150;
-
-const getDistance = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) =>
-  Math.max(0, contentSize.height - layoutMeasurement.height - contentOffset.y);
 
 /**
  * The list of a chat. It starts at the newest row and stays there when rows are added. If the user has scrolled up, the
@@ -97,8 +94,9 @@ export function ChatList<Row>({
     };
   }, []);
 
-  const tellPlace = () => {
-    onReady?.();
+  // Ask the list, not the scroll event: while rows are measured anew, as after turning the phone, the browser's content is
+  // higher for a moment, and no event tells that this is over.
+  const tellDistance = () => {
     const distance = list.current?.getState().distanceFromEnd;
     if (distance !== undefined) onDistance?.(distance);
   };
@@ -117,7 +115,10 @@ export function ChatList<Row>({
       estimatedItemSize={100}
       {...rest}
       ref={list}
-      onReady={tellPlace}
+      onReady={() => {
+        onReady?.();
+        tellDistance();
+      }}
       data={rows}
       alignItemsAtEnd={!isTopAligned}
       initialScrollAtEnd={openAt === undefined}
@@ -136,9 +137,9 @@ export function ChatList<Row>({
       onFocus={() => {
         isAtRest.current = false;
       }}
-      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      onScroll={() => {
         holdEnd();
-        onDistance?.(getDistance(nativeEvent));
+        tellDistance();
       }}
     />
   );

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { dismissKeyboard } from '@/platform/keyboard';
+import { HeaderTitle } from '../headers/HeaderTitle';
 import { Divider } from '../stackSheet/Divider';
 import { SearchBar as FullSearchBar, type SearchBarProps } from '../stackSheet/SearchBar';
 import { Exit } from '../stackSheet/sheetIcons';
-import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
@@ -30,14 +29,7 @@ const Header = deepMemo(function Header({ title = ' ', headerStyle, titleStyle }
   return (
     <>
       <View style={[$header, headerStyle]}>
-        <Text
-          role="heading"
-          text={title}
-          numberOfLines={1}
-          suppressHighlighting
-          onPress={dismissKeyboard}
-          style={[text.bottomSheetTitle, $title, { color }, titleStyle]}
-        />
+        <HeaderTitle text={title} numberOfLines={1} style={[text.bottomSheetTitle, $title, { color }, titleStyle]} />
       </View>
       <Divider />
     </>

@@ -56,7 +56,7 @@ const isMoved = <Row>(before: readonly Row[], rows: readonly Row[], getKey: GetK
  *
  * `followsEnd`: the list scrolls to rows that are added at its end, which moves the others.
  */
-export function useShown<Row>(rows: readonly Row[], getKey: GetKey<Row>, followsEnd = false) {
+export function useShown<Row>(rows: readonly Row[], getKey: GetKey<Row>, followsEnd: boolean) {
   'use no memo'; // Reads the element's height during the render, which the React compiler would remember.
   const ref = useRef<HostInstance>(null);
   const last = useRef(rows);

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useControlLabels } from '@/i18n/controlLabels';
+import { StyleSheet, View } from 'react-native';
 import { Motion } from '../motion/Motion';
 import { FadeIn } from '../motion/presets';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { themes } from '../theme/themes';
 import { useTheme } from '../theme/useTheme';
+import { Spinner } from './Spinner';
 
 /** Show the spinner only after this time, in milliseconds. Most loads are faster. */
 const PATIENCE = 500;
@@ -14,7 +14,6 @@ const PATIENCE = 500;
 /** Fills its parent with the background colour and shows a spinner after a moment. */
 export function LoadingOverlay({ isLight = false }: { isLight?: boolean }) {
   const { key } = useTheme();
-  const labels = useControlLabels();
   const [isLong, setIsLong] = useState(false);
 
   useEffect(() => {
@@ -27,7 +26,7 @@ export function LoadingOverlay({ isLight = false }: { isLight?: boolean }) {
     <View style={[styles.overlay, { backgroundColor }]}>
       {isLong && (
         <Motion entering={FadeIn.duration(250)}>
-          <ActivityIndicator size="large" color={colors.primary.primary560} aria-label={labels.loading} />
+          <Spinner size="large" color={colors.primary.primary560} />
         </Motion>
       )}
     </View>

@@ -29,12 +29,6 @@ export function getDivider(isFirst = false): QuickActionDivider {
   return { type: 'divider', style: { height: 1, marginTop: isFirst ? 16 : 8, marginBottom: 8, backgroundColor } };
 }
 
-/** For actions that replace the menu by another sheet. */
-export const swap = (open: () => void) => () => {
-  haptic.medium();
-  open();
-};
-
 /**
  * For actions that run after the menu has closed. `leaving`: the key of a screen to
  * close before, because the action removes what it shows.

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
@@ -23,11 +24,7 @@ export default function MultiSelect() {
     prepareLayoutAnimation();
     setTicked((ids) => toggle(ids, id));
   };
-  const save = () =>
-    close(() => {
-      haptic.medium();
-      onSelect?.(ticked);
-    });
+  const save = () => close(withHaptic(() => onSelect?.(ticked)));
   return (
     <PickerFrame
       title={title || t.inbox.assignLabels.title()}

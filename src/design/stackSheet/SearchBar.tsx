@@ -119,6 +119,7 @@ const $field: TextStyle = {
   height: 40,
   flex: 1,
   minWidth: 0,
+  marginRight: 8,
   padding: 0,
   textAlign: 'left',
   outlineStyle: 'solid', // Otherwise the browser draws its own outline and ignores the width.

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
+import { HeaderTitle } from '../headers/HeaderTitle';
 import type { IconComponent } from '../icons/types';
-import { Text, type TextProps } from '../text/Text';
+import type { TextProps } from '../text/Text';
 import { text } from '../text/text';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
@@ -57,14 +57,11 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
             </Press>
           )}
         </View>
-        <Text
-          role="heading"
+        <HeaderTitle
           align="center"
           {...titleProps}
           text={title ?? ' '}
           style={[text.stackSheetTitle, $title, { color }]}
-          onPress={dismissKeyboard}
-          suppressHighlighting
         />
         <View style={[$slot, $end, exitStyle]}>
           {ExitIcon && (

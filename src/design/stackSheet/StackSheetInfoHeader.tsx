@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
+import { HeaderTitle } from '../headers/HeaderTitle';
 import type { IconComponent } from '../icons/types';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
@@ -37,14 +37,7 @@ export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
           </Press>
         )}
         <View style={$texts}>
-          <Text
-            role="heading"
-            text={title}
-            style={[text.stackSheetInfoTitle, titleColor]}
-            align="left"
-            onPress={dismissKeyboard}
-            suppressHighlighting
-          />
+          <HeaderTitle text={title} style={[text.stackSheetInfoTitle, titleColor]} align="left" />
           {/* A space keeps the line while the description is not known. */}
           <Text text={description ?? ' '} style={[text.stackSheetInfoDescription, descriptionColor]} align="left" />
         </View>

@@ -14,6 +14,10 @@ function useConnectionToast(position: ToastPosition) {
     if (!isSeen) return;
     const isKnown = isConnected !== null && isInternetReachable !== null;
     if (!isKnown || (isConnected && isInternetReachable)) return Toast.hideType(ToastType.noConnection);
+    // The screen also regains focus when a menu closes. What was pressed there may have just failed, which only the error
+    // toast tells.
+    const shown = Toast.getCurrent();
+    if (shown?.isVisible && shown.type === ToastType.error) return;
     Toast.show({ type: ToastType.noConnection, position, bottomOffset: 0 });
   }, [isSeen, isConnected, isInternetReachable, position]);
 }

@@ -1,10 +1,11 @@
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToBottomSheet } from '@/core/navigation/navigationService';
 import { getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import { icons } from '@/design/icons/icons';
-import { swap, toRow } from '@/design/quickActions/menuEntries';
+import { toRow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -26,7 +27,7 @@ export function getExportRow(conversationId: string): QuickActionItem {
   const defaultEmail = getSignedInUser(store.getState())?.email ?? '';
   return toRow(
     { title: getTranslator().inbox.quickActions.vertical.exportChat(), Icon: icons.fileOutput },
-    swap(() =>
+    withHaptic(() =>
       replaceToBottomSheet('ConversationExport', { conversationId, defaultEmail, onAfterExport: confirmExport }),
     ),
   );

@@ -1,9 +1,10 @@
 import { callNumber } from '@/core/helpers/callNumber';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { replace, replaceToBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
 import { isUserLimited } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, getDivider, getOpenChat, swap, toRow, toTile } from '@/design/quickActions/menuEntries';
+import { closeThen, getDivider, getOpenChat, toRow, toTile } from '@/design/quickActions/menuEntries';
 import type { QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -36,15 +37,15 @@ export function getHorizontalQuickActions(conversationId: string): QuickActionIt
   return [
     toTile(
       { title: t.notes(), Icon: icons.notebookPen },
-      swap(() => replaceToBottomSheet('Modal', note)),
+      withHaptic(() => replaceToBottomSheet('Modal', note)),
     ),
     toTile(
       { title: t.assign(), Icon: icons.userPlus },
-      swap(() => replaceToStackSheet('AssignMembers', { ids: [id] })),
+      withHaptic(() => replaceToStackSheet('AssignMembers', { ids: [id] })),
     ),
     toTile(
       { title: t.labels(), Icon: icons.tag },
-      swap(() => replaceToStackSheet('AssignLabels', { ids: [id] })),
+      withHaptic(() => replaceToStackSheet('AssignLabels', { ids: [id] })),
     ),
     status === 'OPEN'
       ? toTile({ title: t.done(), Icon: icons.circleCheck }, closeThen(setStatus(conversation, 'DONE')))
@@ -57,13 +58,13 @@ function getSnoozeRow({ id, status, snoozeReminder, snoozedUntil }: InboxConvers
   if (status !== 'SNOOZED')
     return toRow(
       { title: t.snooze(), Icon: icons.alarmClock },
-      swap(() => replaceToBottomSheet('SnoozeOverview', { conversationId: id })),
+      withHaptic(() => replaceToBottomSheet('SnoozeOverview', { conversationId: id })),
     );
   const { unit, count } = getSnoozeLeft(snoozeReminder?.snoozeReminderAt ?? snoozedUntil);
   const color = adaptable(useThemeStore.getState().key, colors.darkmode.orangeLight, colors.lightmode.text.warning);
   return toRow(
     { title: t.snoozed[unit](count), Icon: icons.alarmClockCheck, color },
-    swap(() => replaceToBottomSheet('Modal', { modalType: Modal.SnoozeDetails, conversationId: id })),
+    withHaptic(() => replaceToBottomSheet('Modal', { modalType: Modal.SnoozeDetails, conversationId: id })),
   );
 }
 
@@ -98,18 +99,18 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
       ),
     toRow(
       { title: texts.search(), Icon: icons.search },
-      swap(() => replace('Search', { conversationId: id })),
+      withHaptic(() => replace('Search', { conversationId: id })),
     ),
     !isLimited &&
       // If the inboxes have not loaded, the sheet loads them or shows the failure.
       (getInboxes(state).length === 0 || getAccessibleInboxes(state).length > 1) &&
       toRow(
         { title: texts.move(), Icon: icons.folderInput },
-        swap(() => replaceToStackSheet('MoveConversation', { ids: [id] })),
+        withHaptic(() => replaceToStackSheet('MoveConversation', { ids: [id] })),
       ),
     toRow(
       { title: texts.share(), Icon: icons.share },
-      swap(() => replaceToStackSheet('ShareToTeamchat', { id, conversation, isForwardConversation: true })),
+      withHaptic(() => replaceToStackSheet('ShareToTeamchat', { id, conversation, isForwardConversation: true })),
     ),
     status !== 'SNOOZED' &&
       status !== 'DONE' &&
@@ -128,7 +129,7 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
     !isLimited && getDeleteRow(conversation, leaving),
     toRow(
       { title: texts.about(), Icon: icons.info },
-      swap(() => replaceToStackSheet('ContactProfile', { contactId, conversationId: id })),
+      withHaptic(() => replaceToStackSheet('ContactProfile', { contactId, conversationId: id })),
     ),
   ];
   return rows.filter((row) => row !== false);

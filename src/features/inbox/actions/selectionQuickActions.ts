@@ -1,10 +1,11 @@
 import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
 import { isUserLimited } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
-import { closeThen, getDivider, swap, toRow, toTile } from '@/design/quickActions/menuEntries';
+import { closeThen, getDivider, toRow, toTile } from '@/design/quickActions/menuEntries';
 import type { QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
 import { $presets } from '@/design/text/presets';
 import { colors } from '@/design/theme/colors';
@@ -29,15 +30,15 @@ function getHorizontalQuickActionsForSelectedConversations(ids: string[]): Quick
   return [
     toTile(
       { title: vertical.move(), Icon: icons.folderInput },
-      swap(() => replaceToStackSheet('MoveConversation', { ids })),
+      withHaptic(() => replaceToStackSheet('MoveConversation', { ids })),
     ),
     toTile(
       { title: t.assign(), Icon: icons.userPlus },
-      swap(() => replaceToStackSheet('AssignMembers', { ids })),
+      withHaptic(() => replaceToStackSheet('AssignMembers', { ids })),
     ),
     toTile(
       { title: t.labels(), Icon: icons.tag },
-      swap(() => replaceToStackSheet('AssignLabels', { ids })),
+      withHaptic(() => replaceToStackSheet('AssignLabels', { ids })),
     ),
     getInboxConversationsByIds(store.getState(), ids).every((one) => one?.status === 'OPEN')
       ? toTile(

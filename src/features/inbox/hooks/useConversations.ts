@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { useReturn } from '@/core/helpers/useReturn';
+import { getActor } from '@/core/session/Actor';
 import { isAnswered } from '@/core/store/loading';
 import { store, useAppSelector } from '@/core/store/store';
+import { refreshUnread } from '@/core/unread/refreshUnread';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
 import { hasNextPage, isLastPage } from '@/model/paging';
@@ -77,6 +79,8 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   /** Returns whether it worked. */
   async function refresh(): Promise<boolean> {
     setIsRefreshing(true);
+    // The rows show what colleagues have read since, and so must the counters.
+    void refreshUnread(getActor().workspaceId);
     const { meta } = await load();
     setIsRefreshing(false);
     return meta.requestStatus === 'fulfilled';

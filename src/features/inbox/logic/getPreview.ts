@@ -3,7 +3,7 @@ import type { ConversationLastActivity } from '@/model/conversation';
 import { getNameString } from '@/model/names';
 
 /** `author` is set for notes only. */
-export type Preview = { kind: 'note' | 'message'; text: string; author?: string };
+type Preview = { kind: 'note' | 'message'; text: string; author?: string };
 
 /**
  * More than fits in a row, even on a very wide screen. A browser needs seconds to lay out some long texts, such as

@@ -3,6 +3,7 @@ import { Fragment, useState } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Divider } from '@/design/stackSheet/Divider';
@@ -39,10 +40,7 @@ export default function CustomSnoozeScreen() {
     setIsTried(true);
     const date = getProblem(values) ? undefined : toSnoozeDate(values);
     if (!date) return haptic.error();
-    close(() => {
-      haptic.medium();
-      onSnooze?.(date);
-    });
+    close(withHaptic(() => onSnooze?.(date)));
   };
   return (
     <StackSheet.Container>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -22,11 +22,7 @@ export default function FiltersChannelsScreen() {
   const { selectedChannels = [], onSelect } = useOpeningParams<'FiltersChannels'>();
   const [ids, setIds] = useState<ConversationTypeValue[]>(selectedChannels);
 
-  const save = () =>
-    close(() => {
-      haptic.medium();
-      onSelect?.({ ids, names: ids.map(getChannelDisplayName) });
-    });
+  const save = () => close(withHaptic(() => onSelect?.({ ids, names: ids.map(getChannelDisplayName) })));
   return (
     <StackSheet.Container>
       <StackSheet.Header
@@ -42,10 +38,7 @@ export default function FiltersChannelsScreen() {
             title={title}
             variant="select"
             checkbox={{ checked: ids.includes(channel) }}
-            onPress={() => {
-              haptic.medium();
-              setIds((current) => toggle(current, channel));
-            }}
+            onPress={withHaptic(() => setIds((current) => toggle(current, channel)))}
           />
         ))}
       </ScrollView>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -13,11 +13,7 @@ export default function FiltersLabelsScreen() {
   const { selectedLabels = [], onSelect } = useOpeningParams<'FiltersLabels'>();
   const [labels, setLabels] = useState(selectedLabels);
 
-  const save = () =>
-    close(() => {
-      haptic.medium();
-      onSelect?.(labels);
-    });
+  const save = () => close(withHaptic(() => onSelect?.(labels)));
   return (
     <LabelPicker
       selectedIds={labels.map(({ id }) => id)}

@@ -1,6 +1,6 @@
 import { ScrollView, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { store } from '@/core/store/store';
 import { useMembers } from '@/core/store/team/useMembers';
 import type { IconProps } from '@/design/icons/types';
@@ -32,11 +32,7 @@ export default function FiltersScreen() {
   const resetColor = canReset ? accent : faint;
 
   const reset = () => canReset && close(() => store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status })));
-  const apply = () =>
-    close(() => {
-      haptic.medium();
-      store.dispatch(applyFilters(toFilters(values, status)));
-    });
+  const apply = () => close(withHaptic(() => store.dispatch(applyFilters(toFilters(values, status)))));
   return (
     <StackSheet.Container>
       <StackSheet.Header

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { store, useAppSelector } from '@/core/store/store';
 import { FAB } from '@/design/buttons/FAB';
@@ -22,10 +22,7 @@ const InboxSearch = pieceOfScreen(async () => (await import('@/features/search/c
 
 const BottomTabBar = pieceOfScreen(async () => (await import('../components/selection/BottomTabBar')).BottomTabBar);
 
-const startConversation = () => {
-  haptic.medium();
-  openBottomSheet('CreateConversation');
-};
+const startConversation = withHaptic(() => openBottomSheet('CreateConversation'));
 
 function InboxScreen() {
   const { t } = useLocalization();

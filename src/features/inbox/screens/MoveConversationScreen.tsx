@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store, useAppSelector } from '@/core/store/store';
@@ -81,10 +82,7 @@ export default function MoveConversationScreen() {
           isSeparated={isSeparated}
           chip={inbox.accessAllowed ? undefined : getNoAccessChip()}
           {...(inbox.id === chosen.id ? variants.selected : variants.default)}
-          onPress={() => {
-            haptic.medium();
-            setChosen(inbox);
-          }}
+          onPress={withHaptic(() => setChosen(inbox))}
         />
       )}
       rowHeight={52}

@@ -64,7 +64,7 @@ export const moveConversations = createChange(
 );
 
 /** An item to add to the conversations, or to remove from them. */
-export type Assigned<Item> = Item & { operation: BatchedOperationValue };
+type Assigned<Item> = Item & { operation: BatchedOperationValue };
 
 export const updateAssignedMembers = createChange(
   'inbox/updateAssignedMembers',

@@ -1,8 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { getActor } from '@/core/session/Actor';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { fetchUnreadConversations } from '@/core/unread/fetchUnread';
 import { deleteContact, setContact, updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
 import { addNote } from '@/features/timeline/state/noteActions';
@@ -273,6 +275,23 @@ test('a note that was written and deleted during a refresh does not stay the las
   store.dispatch(getConversationDetails.fulfilled(told, '2', 'a'));
   store.dispatch(fetchConversations.fulfilled({ items: [told], page: EMPTY_PAGE }, '1', argument));
   expect(get()?.lastActivity).toEqual(conversation.lastActivity);
+});
+
+test('the unread counts of the rows follow each load of the counters, except after a newer message', () => {
+  const { workspaceId } = getActor();
+  const list = { filters: EMPTY_FILTERS_PAYLOAD };
+  add({ id: 'b' });
+  store.dispatch(fetchConversations.pending('list', list));
+  store.dispatch(fetchUnreadConversations.pending('1', workspaceId));
+  store.dispatch(fetchUnreadConversations.pending('2', 'elsewhere'));
+  add({ id: 'b', unreadCount: 4 });
+  store.dispatch(fetchUnreadConversations.fulfilled([], '2', 'elsewhere'));
+  expect(get()?.unreadCount).toBe(3);
+  store.dispatch(fetchUnreadConversations.fulfilled([], '1', workspaceId));
+  expect([get()?.unreadCount, get('b')?.unreadCount]).toEqual([0, 4]);
+  // The new count is no reason to keep a row that the list no longer has.
+  store.dispatch(fetchConversations.fulfilled({ items: [], page: EMPTY_PAGE }, 'list', list));
+  expect(getIds()).toEqual(['b']);
 });
 
 test('shows the loaded rows if the last one has no message yet and there are further pages', () => {

@@ -1,6 +1,8 @@
 import { type ActionReducerMapBuilder, current, isDraft } from '@reduxjs/toolkit';
 import { isLost } from '@/core/api/errors';
 import { isEqual } from '@/core/helpers/isEqual';
+import { getActor } from '@/core/session/Actor';
+import { fetchUnreadConversations } from '@/core/unread/fetchUnread';
 import { getActivityTime, hasActivityTime } from '../logic/getActivityTime';
 import { fetchConversations, getConversationDetails, getMessageChannel, type ListLoad } from './actions';
 import { getSorting } from './filterSelectors';
@@ -103,8 +105,23 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
     })
     .addCase(getMessageChannel.fulfilled, (state, { meta, payload }) =>
       conversations.tell(state.conversations, meta.arg.conversationId, { messageChannelConfiguration: payload }),
-    );
+    )
+    // There is no live event when a colleague reads a conversation. Without this, its row would still show unread messages
+    // after the counters have left them out.
+    .addCase(fetchUnreadConversations.fulfilled, (state, { payload, meta: { arg: workspaceId, requestId } }) => {
+      if (workspaceId !== getActor().workspaceId) return;
+      const counts = new Map(payload.map(({ id, unreadCount }) => [id, unreadCount]));
+      const { ids, entities } = conversations.read(state.conversations);
+      for (const id of ids) {
+        const unreadCount = counts.get(id) ?? 0;
+        const isKnown = (entities[id]?.unreadCount ?? 0) === unreadCount;
+        // Not as news: a list that is loading at the same time would keep the row, even if its answer lacks it.
+        if (!isKnown && !conversations.isNews(state.conversations, requestId, id))
+          conversations.suppose(state.conversations, { id, unreadCount });
+      }
+    });
 
   conversations.addLoad(builder, fetchConversations, getTable);
   conversations.addLoad(builder, getConversationDetails, getTable);
+  conversations.addLoad(builder, fetchUnreadConversations, getTable);
 }

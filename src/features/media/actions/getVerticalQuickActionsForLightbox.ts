@@ -1,8 +1,9 @@
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, swap, toCopyAction } from '@/design/quickActions/menuEntries';
+import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -23,7 +24,7 @@ export function getVerticalQuickActionsForLightbox(
   const shareWithTeam: QuickActionItem = {
     title: t.shareToTeamchat(),
     Icon: icons.share,
-    onPress: swap(() =>
+    onPress: withHaptic(() =>
       replaceToStackSheet('ShareToTeamchat', {
         conversation: getInboxConversationById(store.getState(), conversationId),
         message: { id: attachment.messageId, attachments: [attachment] },

@@ -1,6 +1,7 @@
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
-import { closeForPicker, swap } from '@/design/quickActions/menuEntries';
+import { closeForPicker } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
@@ -36,7 +37,7 @@ export function getVerticalQuickActionsForSelectAttachments({
   const gif: QuickActionItem = {
     title: t.giphy(),
     Icon: icons.sticker,
-    onPress: swap(() =>
+    onPress: withHaptic(() =>
       replaceToStackSheet('SelectGif', { onSelect: (chosen) => onSelect?.([...attachments, chosen]) }),
     ),
   };
@@ -47,7 +48,7 @@ export function getVerticalQuickActionsForSelectAttachments({
     {
       title: t.corvaline(),
       Icon: icons.folderOpen,
-      onPress: swap(() =>
+      onPress: withHaptic(() =>
         replaceToStackSheet('SelectCorvalineAttachments', {
           selected: selected.map(({ id }) => id),
           variant: 'multiple',

@@ -41,7 +41,7 @@ export function useShare() {
    * Asks for another press: browsers open the share sheet only shortly after one, and the download may have taken
    * longer.
    */
-  const askForPress = (name = '') =>
+  const askForPress = (name: string) =>
     new Promise<boolean>((resolve) =>
       showAlert(name, '', [
         { text: t.common.cancel(), style: 'cancel', onPress: () => resolve(false) },

@@ -2,11 +2,11 @@ import type { FileSystemNode, LocalAttachment } from '@/model/files';
 import { addLibraryFiles, getQueriedCorvalineAttachments, toSaveAttachment } from './fileLibrary';
 
 /** Names in capitals are those of folders. */
-const node = (id: string, parentNodeId?: string, isFolder = id === id.toUpperCase()): FileSystemNode => ({
+const node = (id: string, parentNodeId?: string): FileSystemNode => ({
   id,
   name: id,
   parentNodeId,
-  type: isFolder ? 'DIRECTORY' : 'FILE',
+  type: id === id.toUpperCase() ? 'DIRECTORY' : 'FILE',
 });
 const library = [
   node('rechnung.pdf'),

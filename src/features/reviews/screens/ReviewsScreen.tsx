@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
@@ -21,10 +21,7 @@ import {
   getSelectedReviewConfig,
 } from '../state/selectors';
 
-const openProfiles = () => {
-  haptic.light();
-  openBottomSheet('Modal', { modalType: Modal.ReviewConfig });
-};
+const openProfiles = withHaptic(() => openBottomSheet('Modal', { modalType: Modal.ReviewConfig }), 'light');
 
 /** The list of reviews, with tabs for all of them, those without and those with a reply. */
 function Reviews() {

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { PickerFrame } from '@/design/select/PickerFrame';
@@ -60,10 +61,7 @@ export default function SelectReviewConfigScreen() {
                 ? { variant: 'circle', checked: true, size: 19, style: { borderRadius: 10 } }
                 : undefined
             }
-            onPress={() => {
-              haptic.light();
-              setSelectedId(id === selectedId ? undefined : id);
-            }}
+            onPress={withHaptic(() => setSelectedId(id === selectedId ? undefined : id), 'light')}
             style={{ paddingHorizontal: 16 }}
           />
         )}

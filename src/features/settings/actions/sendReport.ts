@@ -1,20 +1,18 @@
-import type { ByActor } from '@/core/api/createHttpClient';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
 import { RestApi } from '@/core/api/RestApi';
-import { getActor } from '@/core/session/Actor';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { createAppThunk, store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { AlertButton } from '@/platform/alert.types';
 import { createBugReport } from '../logic/createBugReport';
 import type { BugReportInput } from '../types';
 
-export const sendReport = createAppThunk('thunks/sendBugReport', async (input: BugReportInput & ByActor) => {
-  const by = { actor: input.actor ?? getActor() };
-  const { attachments } = input;
+export const sendReport = createAppThunk('thunks/sendBugReport', async (input: BugReportInput & { actor: Actor }) => {
+  const { actor, attachments } = input;
   const upload =
-    attachments.length > 0 && (await RestApi.uploadBugReportAttachments(await toFileFormData(attachments), by));
-  await RestApi.sendBugReport(createBugReport(input, upload ? upload.data.fileIds : []), by);
+    attachments.length > 0 && (await RestApi.uploadBugReportAttachments(await toFileFormData(attachments), { actor }));
+  await RestApi.sendBugReport(createBugReport(input, upload ? upload.data.fileIds : []), { actor });
 });
 
 /**

@@ -3,6 +3,6 @@ import { store } from '@/core/store/store';
 import { fetchMessageChannels } from '@/features/contacts/state/messageChannelActions';
 
 /** Loads the workspace's channels when a screen opens that shows them. */
-export function useMessageChannels() {
-  return useLoads(() => store.dispatch(fetchMessageChannels()), { key: 'channels' });
+export function useMessageChannels(isKnown?: boolean) {
+  return useLoads(() => store.dispatch(fetchMessageChannels()), { key: 'channels', isKnown });
 }

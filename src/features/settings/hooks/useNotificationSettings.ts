@@ -31,14 +31,15 @@ export function useNotificationSettings(onCancel: () => void) {
   const [changes, setChanges] = useState<readonly Change[]>([]);
 
   const load = async () => setStored((await ask(RestApi.getNotificationSettings)).data.groups);
-  const loadOrTell = useEffectEvent(() => {
+  function loadOrTell() {
     load().catch((error) => {
       // Not over another screen. This one loads again when the user comes back.
       if (navigation.isFocused()) ErrorMsg.showWithRetry(t, error, loadOrTell, onCancel);
     });
-  });
+  }
+  const enter = useEffectEvent(loadOrTell);
   useEffect(() => {
-    if (isFocused) loadOrTell();
+    if (isFocused) enter();
   }, [isFocused]);
 
   const refresh = () =>

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
@@ -17,18 +17,16 @@ export default function BugReportChannelScreen() {
   const { variant = 'all', onSelect } = useRoute<RouteProp<RouteParams, 'BugReportChannel'>>().params ?? {};
   const { t } = useLocalization();
   const close = useCloseOnce();
-  const { isLoading, hasFailed, refresh, retry } = useMessageChannels();
   const added = useAppSelector((state) => getMessageChannels(state));
   const items = toChannelListTypeArray(variant === 'added' ? added : MESSAGE_CHANNEL_LIST);
-  // With rows, only a search can leave the list empty.
-  const isMissing = items.length === 0;
+  const { isLoading, hasFailed, refresh, retry } = useMessageChannels(items.length > 0);
   return (
     <PickerFrame
       title={t.bugReport.sendingMessages.modalTitle()}
       EmptyView={
         <ListStandIn
-          isError={isMissing && hasFailed}
-          isLoading={isMissing && isLoading}
+          isError={hasFailed}
+          isLoading={isLoading}
           emptyTexts={t.singleSelectPicker.empty}
           onRetry={retry}
         />
@@ -43,12 +41,7 @@ export default function BugReportChannelScreen() {
         <Channel
           {...item}
           style={{ paddingHorizontal: 16 }}
-          onPress={() =>
-            close(() => {
-              haptic.medium();
-              onSelect?.(item);
-            })
-          }
+          onPress={() => close(withHaptic(() => onSelect?.(item)))}
         />
       )}
     />

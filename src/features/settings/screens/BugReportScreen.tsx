@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { getMembers } from '@/core/store/team/selectors';
@@ -54,10 +55,7 @@ export default function BugReportScreen() {
   };
   const send = () => {
     if (!submit()) return haptic.error();
-    close(() => {
-      haptic.medium();
-      void sendReportPatiently(values);
-    });
+    close(withHaptic(() => sendReportPatiently(values)));
   };
 
   const select = { placeholder: texts.placeholders.category() };

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import { type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -65,10 +65,7 @@ export default function EditProfileScreen() {
   const save = () => {
     const wrong = form.submit();
     if (wrong) return fields.current[wrong]?.focus();
-    close(() => {
-      haptic.medium();
-      void store.dispatch(saveProfile(values));
-    });
+    close(withHaptic(() => store.dispatch(saveProfile(values))));
   };
   const register = (name: string) => (field: Field | null) => {
     fields.current[name] = field;

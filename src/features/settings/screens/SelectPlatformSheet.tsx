@@ -4,6 +4,7 @@ import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { AccentButton } from '@/design/buttons/AccentButton';
 import { ActionSheet } from '@/design/quickActions/ActionSheet';
@@ -47,10 +48,7 @@ function Choice() {
           {...row}
           variant={ListMenuVariants.SELECT}
           checkbox={{ checked: ids.includes(id) }}
-          onPress={() => {
-            haptic.light();
-            setIds((current) => toggle(current, id));
-          }}
+          onPress={withHaptic(() => setIds((current) => toggle(current, id)), 'light')}
         />
       ))}
       <View testID="BUG_REPORT_CATEGORY_SAVE" style={$save}>

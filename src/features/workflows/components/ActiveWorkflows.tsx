@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -19,10 +19,7 @@ export const ActiveWorkflows = deepMemo(function ActiveWorkflows({ workflows }: 
   if (workflows.length === 0) return null;
 
   const hasMore = workflows.length > LIMIT;
-  const openAll = () => {
-    haptic.medium();
-    openBottomSheet('Workflows', { id: contactId });
-  };
+  const openAll = withHaptic(() => openBottomSheet('Workflows', { id: contactId }));
   return (
     <View>
       <CategoryMore title={t.contactProfile.activeAutomations.title()} onPress={hasMore ? openAll : undefined} />

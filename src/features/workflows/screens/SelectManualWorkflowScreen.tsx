@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
@@ -30,11 +30,7 @@ export default function SelectManualWorkflowScreen() {
   const { isError, isLoaded, refresh, retry } = useManualWorkflows(conversationId);
   const close = useCloseOnce();
 
-  const select = (row: ManualWorkflowRow) =>
-    close(() => {
-      haptic.medium();
-      onSelect?.(row);
-    });
+  const select = (row: ManualWorkflowRow) => close(withHaptic(() => onSelect?.(row)));
   return (
     <PickerFrame
       title={texts.title()}

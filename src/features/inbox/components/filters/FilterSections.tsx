@@ -1,4 +1,4 @@
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { AssignmentFilterValue, ReadStatusFilterValue, SortByFilterValue } from '@/model/filters';
@@ -79,13 +79,12 @@ function Read({ values, change }: Props) {
 function Channel({ values, change }: Props) {
   const { t } = useLocalization();
   const { channel } = values;
-  const choose = () => {
-    haptic.medium();
+  const choose = withHaptic(() =>
     openBottomSheet('FiltersChannels', {
       selectedChannels: channel.value,
       onSelect: (result) => change({ channel: toSelectionFormValue(result) }),
-    });
-  };
+    }),
+  );
   return (
     <Filter
       title={t.inbox.filters.byChannelType.channel()}
@@ -98,13 +97,12 @@ function Channel({ values, change }: Props) {
 function Labels({ values, change }: Props) {
   const { t } = useLocalization();
   const { labels } = values;
-  const choose = () => {
-    haptic.medium();
+  const choose = withHaptic(() =>
     openBottomSheet('FiltersLabels', {
       selectedLabels: labels.value,
       onSelect: (value) => change({ labels: { value, selection: value.map(({ name }) => name).join(', ') } }),
-    });
-  };
+    }),
+  );
   return (
     <Filter title={t.inbox.filters.byLabel.labels()} selection={labels.selection || t.common.all()} onPress={choose} />
   );

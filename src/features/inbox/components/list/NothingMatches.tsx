@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { store } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { EmptyState } from '@/design/emptyState/EmptyState';
@@ -17,10 +17,7 @@ type Props = { status: ConversationStatusValue; refresh: () => unknown };
 export function NothingMatches({ status, refresh }: Props) {
   const { t } = useLocalization();
   const { accent } = useColours();
-  const reset = () => {
-    haptic.medium();
-    store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status }));
-  };
+  const reset = withHaptic(() => store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status })));
   return (
     <View style={$column}>
       <EmptyState.Inbox

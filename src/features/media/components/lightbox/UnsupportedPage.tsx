@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
@@ -14,10 +14,7 @@ export function UnsupportedPage({ attachment, onPress }: PageProps) {
   const { hint, ink } = useColours();
   const { t } = useLocalization();
   const texts = t.lightbox.unsupported;
-  const open = () => {
-    haptic.medium();
-    void openInAppBrowser(attachment.absoluteFileUrl);
-  };
+  const open = withHaptic(() => openInAppBrowser(attachment.absoluteFileUrl));
   return (
     <Press role="none" onPress={onPress} style={$page}>
       <View style={$card}>
