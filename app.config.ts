@@ -26,7 +26,7 @@ const supportChat = {
   iosApiKey: settings.INTERCOM_IOS_API_KEY,
 };
 
-const notificationColor = '#0B7FD8';
+const iconColor = '#0B7FD8';
 
 /** iOS shows one text, whatever needs the microphone first. */
 const microphonePermission = 'Corvaline records the voice messages and the sound of the videos that you send.';
@@ -68,7 +68,7 @@ const config: ExpoConfig = {
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-android.png',
       monochromeImage: './assets/app/icon-android-plain.png',
-      backgroundColor: '#0B7FD8',
+      backgroundColor: iconColor,
     },
     intentFilters: appLinks.map(({ hostname, port, pathname }) => ({
       action: 'VIEW',
@@ -111,8 +111,8 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-notifications', { icon: './assets/app/notification.png', color: notificationColor }],
-    ['./modules/notifications/withNotificationIcon', { color: notificationColor }],
+    ['expo-notifications', { icon: './assets/app/notification.png', color: iconColor }],
+    ['./modules/notifications/withNotificationIcon', { color: iconColor }],
     // Without the last option, recordings fail on Android, since `AUDIO_MODE` lets them continue in the background.
     ['expo-audio', { microphonePermission, enableBackgroundRecording: true }],
     [

@@ -1,3 +1,4 @@
+/** Packages that Node cannot run without Babel. The browser's tests compile only these. */
 const transformed =
   '(@?react-native|@?expo|@react-navigation|@gorhom|@legendapp|lucide-react-native|@launchdarkly|@sentry/react-native)';
 
@@ -7,7 +8,10 @@ const moduleNameMapper = {
   '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
 };
 
-/** Packages that Node can run without Babel. Not compiling them saves several seconds when Jest's cache is empty. */
+/**
+ * Packages that Node can run without Babel. The phones' tests compile all others. Leaving these out saves several
+ * seconds when Jest's cache is empty.
+ */
 const plain =
   'react|react-test-renderer|scheduler|react-is|jest[^/]*|@jest|pretty-format|@babel|axios|lodash|fuse.js|libphonenumber-js|stacktrace[^/]*|error-stack-parser|source-map[^/]*|@?fastify[^/]*|find-my-way|avvio|ws|pusher-js|@datadog|@amplitude';
 

@@ -14,7 +14,7 @@ import {
   sandbox,
   stage,
 } from './support/inbox';
-import { button, field, getTop, isInView, leave, openChat, openNewestChat, shown } from './support/screen';
+import { button, field, getTop, isInView, leave, openChat, openNewestChat, replyTo, shown } from './support/screen';
 import { loadOlderPages, scroll } from './support/scroll';
 import { OLD_TEXT, writeOldMessage } from './support/writeOldMessage';
 
@@ -145,13 +145,32 @@ test('a search result opens the timeline at an old message; there new ones are o
   await unread.waitFor({ state: 'detached' });
 });
 
+test('a press on a quote highlights the answered message, also the second time', async () => {
+  const conversationId = await openNewestChat();
+  sandbox.control.customerWrites({ conversationId, text: 'Und das Angebot?' });
+  await replyTo('Und das Angebot?');
+  await field().fill('Kommt heute.');
+  await page.keyboard.press('Enter');
+  const quote = page.getByRole('button').filter({ hasText: 'Und das Angebot?' }).filter({ visible: true }).last();
+  const isHighlighted = () =>
+    page
+      .getByTestId('HIGHLIGHT')
+      .evaluateAll((marks) => marks.some((mark) => Number(getComputedStyle(mark).opacity) > 0.1));
+  for (const _ of ['first', 'second']) {
+    await quote.click();
+    await expectSoon(isHighlighted, true);
+    await expectSoon(isHighlighted, false);
+  }
+});
+
 test('live changes show while an own message is being sent, and are still there after the conversation was left', async () => {
   const { control } = sandbox;
   const [newest] = listWritable();
   const conversationId = newest?.id ?? '';
   const customer = getCustomerName(newest?.contactId ?? '');
   const answer = shown('Ja, ab Montag.');
-  const getMark = () =>
+  /** The icon beside the answer, which tells whether it was delivered or read. */
+  const getStatusIcon = () =>
     answer
       .locator('xpath=ancestor::*[.//*[name()="svg"]][1]')
       .locator('svg')
@@ -171,17 +190,17 @@ test('live changes show while an own message is being sent, and are still there 
   await leave();
   await openChat(customer);
   await answer.waitFor();
-  const sent = await getMark();
+  const sent = await getStatusIcon();
   control.customerReads({ conversationId });
   control.colleagueDeletesNote({ conversationId, noteId: note.noteId });
   await shown('Habe geantwortet').waitFor({ state: 'detached', timeout: 2000 });
-  const read = await getMark();
+  const read = await getStatusIcon();
   expect(read).not.toBe(sent);
 
   await leave();
   await openChat(customer);
   await answer.waitFor();
-  const getState = async () => [await getMark(), await shown('Habe geantwortet').count()];
+  const getState = async () => [await getStatusIcon(), await shown('Habe geantwortet').count()];
   expect(await atRest(getState, 1000)).toEqual([read, 0]);
   expect(await shown('Ich frage im Lager.').count()).toBe(1);
 });

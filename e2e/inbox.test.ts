@@ -22,6 +22,7 @@ test('scrolling loads 400 conversations page by page, each page once', async () 
   for (const one of table.values()) one.status = 'OPEN';
   for (const one of [...table.values()].slice(0, 400 - table.size))
     table.set(`${one.id}-2`, { ...one, id: `${one.id}-2` });
+  // Any conversation that Jana may see.
   const oldest = [...table.values()][123];
   Object.assign(oldest ?? {}, {
     lastActivity: { type: 'MESSAGE', sentAt: '2020-02-02T02:02:02Z', payload: 'Als Letzte' },

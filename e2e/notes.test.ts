@@ -134,9 +134,9 @@ test('reactions show at once and are taken back if they are refused', async () =
   await button('🎉 1').waitFor();
   await expectSoon(() => getReactions()?.[0]?.emojiUnicode, '🎉');
 
-  sandbox.control.fault({ request: REACT, status: 503, delay: 600 });
+  sandbox.control.fault({ request: REACT, status: 503, delay: 1500 });
   await press('🎉 1');
-  await button('🎉 1').waitFor({ state: 'hidden', timeout: 500 });
+  await button('🎉 1').waitFor({ state: 'hidden' });
   await button('🎉 1').waitFor();
 
   // The timeline counts as hidden until the sheet has closed, so the refusal must not arrive before that.

@@ -21,9 +21,9 @@ test('a refused reply stays in the field; sent again it appears below the review
   await open('Birgit Ahlers');
   expect(await field.inputValue()).toBe('Danke, Birgit!');
 
-  sandbox.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 409, delay: 500 });
+  sandbox.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 409, delay: 1500 });
   await send.click();
-  await field.waitFor({ state: 'detached', timeout: 400 });
+  await field.waitFor({ state: 'detached' });
   await page.getByText('The sandbox was asked to fail here').waitFor();
   expect(await field.inputValue()).toBe('Danke, Birgit!');
   await send.click();

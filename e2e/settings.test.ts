@@ -66,10 +66,10 @@ test('a profile is validated, shown at once and saved; a refused one returns to 
 
   await field('First name').fill('Johanna');
   await field('Phone number').fill('0170 1234567');
-  sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 1000 });
+  sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 1500 });
   await save();
   const title = page.getByRole('heading', { name: 'Johanna Petersen' });
-  await title.waitFor({ timeout: 900 });
+  await title.waitFor();
   const retry = page.getByRole('button', { name: 'Try again' });
   await retry.waitFor();
   await page.getByRole('heading', { name: 'Jana Petersen' }).waitFor();

@@ -54,4 +54,5 @@ test('after two sheets have closed at once the first "back" leaves the conversat
   await page.goBack();
   await page.getByTestId('COMPOSER').waitFor({ state: 'hidden' });
   await page.getByTestId('INBOX_HEADER').waitFor();
+  expect(stage.errors).toEqual([]);
 });

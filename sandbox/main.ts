@@ -1,6 +1,6 @@
 import { startSandbox } from './startSandbox';
 
-const { SANDBOX_HOST, SANDBOX_PASSWORD, SANDBOX_SIZE, SANDBOX_LIVELY } = process.env;
+const { SANDBOX_HOST, SANDBOX_PASSWORD, SANDBOX_LIVELY } = process.env;
 
 function fail(line: string): never {
   console.error(line);
@@ -14,6 +14,12 @@ function readNumber(name: string, most: number): number | undefined {
   return Number(text);
 }
 
+function readSize() {
+  const size = process.env.SANDBOX_SIZE || 'normal';
+  if (size !== 'normal' && size !== 'large') fail(`SANDBOX_SIZE "${size}" is neither "normal" nor "large".`);
+  return size;
+}
+
 const port = readNumber('SANDBOX_PORT', 65_535) ?? 4010;
 
 async function main() {
@@ -22,7 +28,7 @@ async function main() {
     // An empty variable counts as not set. As a host it would let in the whole network.
     host: SANDBOX_HOST || undefined,
     password: SANDBOX_PASSWORD || undefined,
-    size: SANDBOX_SIZE === 'large' ? 'large' : 'normal',
+    size: readSize(),
     tokenSeconds: readNumber('SANDBOX_TOKEN_SECONDS', 1_000_000),
     lively: SANDBOX_LIVELY === '1',
     report: (line) => console.warn(line),

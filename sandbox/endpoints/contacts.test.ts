@@ -83,7 +83,8 @@ test('an uploaded address book renames a known contact, and colleagues hear of i
   await join(client, `private-user-${getMember(lena).globalId}`);
   const person = { firstName: 'Mary', lastName: 'Somerville', phoneNumber: contact?.handles[0]?.phone };
   await ask('POST', '/v2/contact-uploads/mobile', { contacts: [person] });
-  await until(() => heard.some(({ event }) => event === 'v1:contact.updated'));
-  expect(heard.at(-1)?.data).toMatchObject({ contact: { id: contact?.id, firstName: 'Mary' } });
+  const find = () => heard.find(({ event }) => event === 'v1:contact.updated');
+  await until(() => find() !== undefined);
+  expect(find()?.data).toMatchObject({ contact: { id: contact?.id, firstName: 'Mary' } });
   expect(contacts.size).toBe(size);
 });

@@ -26,6 +26,10 @@ test('drafts are listed with their recipients; saving one replaces the previous 
   expect((await save(' ')).body).toBeNull();
   expect(await ask('GET', `/v1/drafts/latest?${slot}&group=MESSAGE`)).toEqual({ status: 200, body: null });
   expect(await list()).toHaveLength(before.length - 1);
+});
+
+test('nobody can delete the drafts of a colleague', async () => {
+  const { body } = await ask<PagedResponse<Draft>>('GET', '/v1/drafts?page=0');
   const colleague = await signIn('emre.aydin@tannhof.example');
-  expect((await colleague('PUT', '/v1/drafts/deleted', { ids: [before[0]?.id] })).status).toBe(404);
+  expect((await colleague('PUT', '/v1/drafts/deleted', { ids: [body.items[0]?.id] })).status).toBe(404);
 });

@@ -73,9 +73,7 @@ test('a member with the role USER sees only conversations assigned to them', asy
 test('files and text become separate messages, which are delivered and read', async () => {
   const record = find((one) => one.type === 'WHATS_APP' && one.status === 'OPEN' && one.unreadCount > 0);
   const fileIds = [...getWorkspace().files.keys()].slice(0, 2);
-  const asked = getWorkspace()
-    .timelines.get(record.id)
-    ?.findLast((entry) => 'payload' in entry);
+  const asked = getEntries(getWorkspace(), record.id).findLast((entry) => 'payload' in entry);
   const { body } = await send(record.id, 'Anbei', { fileIds, replyTo: asked?.id });
   const sent = body.objects as TimelineMessage[];
   expect(sent.map((one) => [one.payload, one.attachments?.map((file) => file.fileId)])).toEqual([

@@ -15,12 +15,14 @@ export const inboxes: Endpoints = (api) => {
     ),
   );
 
+  // Only those on which the member can write.
   api.get('/v1/message-channels', (call) => {
     const inboxIds = call.query.list('inboxIds');
     const contactId = call.query.text('contactId');
     const handles = contactId ? findContact(call, contactId).handles : null;
     return [...call.workspace.channels.values()].filter(
       (channel) =>
+        call.member.inboxIds.includes(channel.inboxId) &&
         (inboxIds.length === 0 || inboxIds.includes(channel.inboxId)) &&
         (!handles || handles.some((handle) => canBeginWith(handle, channel.type))),
     );

@@ -53,7 +53,9 @@ export const timeline: Endpoints = (api) => {
   const findPage = (find: typeof findMessage | typeof findNote) => (call: Call) => {
     const record = findConversation(call, call.query.needed('conversationId'));
     // Clients name a note in the query as well.
-    const { entry } = find(call, call.query.text('noteId') ?? call.params.id);
+    if ((call.query.text('noteId') ?? call.params.id) !== call.params.id)
+      throw new Refusal(400, 'The path names another note than the query');
+    const { entry } = find(call, call.params.id);
     const index = getTimeline(call, record.id).indexOf(entry);
     if (index < 0) throw new Refusal(404, `There is no "${call.params.id}" in conversation "${record.id}"`);
     return pageOf(index, call.query);

@@ -16,6 +16,7 @@ const NEEDED = {
   'ios/CorvalineShare/CorvalineShare.entitlements': ['com.apple.security.application-groups', '$(SHARED_ACCESS_GROUP)'],
   'ios/Podfile': ["target 'CorvalineShare'", "['APPLICATION_EXTENSION_API_ONLY'] = 'NO'"],
   'android/app/src/main/AndroidManifest.xml': [
+    'FOREGROUND_SERVICE_MICROPHONE',
     'POST_NOTIFICATIONS',
     'READ_CONTACTS',
     'READ_MEDIA_IMAGES',

@@ -66,8 +66,8 @@ export function getContentType(fileName: string): string | undefined {
 }
 
 /**
- * If there is a content type, even an empty one, the file name is ignored. Without one, files with other extensions
- * than these, such as "a.jpeg", get no preview.
+ * If there is a content type, even an empty one, the file name is ignored. Without one, only the given extensions count.
+ * "jpeg" and "webp" are left out on purpose, so these files get no preview then.
  */
 const isOfKind = (type: string, extensions: string[]) => (fileName?: Text, contentType?: Text) =>
   contentType === undefined || contentType === null

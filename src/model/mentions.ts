@@ -87,7 +87,8 @@ export function findMentionKeyword(markup: string, caret: number): (TextRange & 
   }
 }
 
-const toMarkup = ({ id, name }: MentionedPerson) => `@[${name.replace(/[[\]]/g, '')}](${id})`;
+/** Drops brackets in the name, with which it would no longer be recognised as a mention. */
+export const toMarkup = ({ id, name }: MentionedPerson) => `@[${name.replace(/[[\]]/g, '')}](${id})`;
 
 /**
  * The space to insert after a chosen suggestion, if none follows there. A line break does not count: the caret would

@@ -1,4 +1,4 @@
-import { getFirstAndLastNameFromDisplayName, getInitials, getNameString } from './names';
+import { getFirstAndLastNameFromDisplayName, getInitials, getInitialsOfName, getNameString } from './names';
 
 const t = { common: { unknownName: () => 'Unknown', systemMessage: () => 'Automatic message' } };
 
@@ -19,6 +19,7 @@ test('initials are capital letters, without spaces and emoji', () => {
     'Ö',
     'L',
   ]);
+  expect([' Ada  Lovelace', 'Ada'].map(getInitialsOfName)).toEqual(['AL', 'A']);
 });
 
 test('a display name is split at every single space', () => {

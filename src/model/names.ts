@@ -20,7 +20,7 @@ export function getNameString(
   return getDisplayName(firstName?.trim(), lastName?.trim()) || fallback || translator.common.unknownName();
 }
 
-/** Splits at every single space, so two in a row give an empty last name. Further words are dropped. */
+/** Splits at every single space, so replace double ones before. Further words are dropped. */
 export function getFirstAndLastNameFromDisplayName(displayName?: string | null) {
   const [firstName = '', lastName = ''] = (displayName ?? '').split(' ');
   return { firstName, lastName };
@@ -37,6 +37,12 @@ export const getInitials = (firstName?: string | null, lastName?: string | null)
   `${firstName?.trim().charAt(0) ?? ''}${lastName?.trim().charAt(0) ?? ''}`
     .replace(/[\uD800-\uDFFF]/g, '')
     .toUpperCase();
+
+/** The first letters of the first two words. Names that people have typed can contain double spaces. */
+export function getInitialsOfName(name: string) {
+  const { firstName, lastName } = getFirstAndLastNameFromDisplayName(name.trim().replace(/\s+/g, ' '));
+  return getInitials(firstName, lastName);
+}
 
 export const getProfileTitle = (translator: ProfileTexts, { firstName, lastName }: Names) =>
   getDisplayName(firstName?.trim(), lastName?.trim()) || translator.profile.title();

@@ -29,6 +29,7 @@ const note = toDocument([text('Hi '), mention('Jane', '42'), variable], [], [cit
 
 test.each([
   [note, 'Hi @[Jane](42)\n\nBerlin', 'Hi @Jane'],
+  [toDocument([mention('Jane [Sales]', '42')]), '@[Jane Sales](42)', '@Jane [Sales]'],
   [
     {
       type: 'doc',

@@ -1,3 +1,5 @@
+import { toMarkup } from './mentions';
+
 /** Formatted text as the platform stores it: notes, template bodies, note drafts. */
 export type ProsemirrorNode = {
   type: string;
@@ -58,7 +60,7 @@ export const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String
 /** For editors and messages. Mentions become "@[label](id)", and placeholders are replaced by their values. */
 export const getStringFromDocument = (document?: ProsemirrorNode | null) =>
   write(document, (node) => {
-    if (node.type === 'mention') return `@[${getAttribute(node, 'label')}](${getAttribute(node, 'id')})`;
+    if (node.type === 'mention') return toMarkup({ id: getAttribute(node, 'id'), name: getAttribute(node, 'label') });
     return (node.type === 'stencil' && getAttribute(node, 'value')) || (node.text ?? '');
   });
 

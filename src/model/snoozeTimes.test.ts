@@ -40,8 +40,11 @@ test.each([
   [25 * HOUR, 1, 'days'],
   [36 * HOUR, 2, 'days'],
   [-2 * HOUR, 2, 'hours'],
-  [undefined, 1, 'hours'],
 ])('%d milliseconds are %d %s', (left, count, unit) => {
   setClock('2027-01-04T08:00:00');
-  expect(getSnoozeLeft(left === undefined ? null : new Date(Date.now() + left))).toEqual({ count, unit });
+  expect(getSnoozeLeft(new Date(Date.now() + left))).toEqual({ count, unit });
+});
+
+test('a reminder without a time counts as one in an hour', () => {
+  expect(getSnoozeLeft(null)).toEqual({ count: 1, unit: 'hours' });
 });

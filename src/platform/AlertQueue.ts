@@ -7,8 +7,10 @@ export class AlertQueue {
   private listeners = createListeners();
   private lastId = 0;
 
-  add(title: string, message: string, buttons: AlertButton[], options: AlertOptions): void {
+  add(title: string, message: string, given: AlertButton[], options: AlertOptions): void {
     this.lastId += 1;
+    // An alert without buttons could not be closed.
+    const buttons = given.length > 0 ? given : [{ text: 'OK' }];
     this.change([...this.waiting, { id: this.lastId, title, message, buttons, options }]);
   }
 

@@ -47,8 +47,6 @@ function getLook() {
 
 /** Shows an alert with the buttons in the given order, or with "OK" if there are none. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [], options: AlertOptions = {}): void {
-  if (Platform.OS === 'android')
-    // With an empty list Android shows an alert without any button, which cannot be closed.
-    androidQueue.add(title, message, buttons.length > 0 ? buttons : [{ text: 'OK' }], options);
+  if (Platform.OS === 'android') androidQueue.add(title, message, buttons, options);
   else Alert.alert(title, message, buttons, { ...options, userInterfaceStyle: getLook() });
 }

@@ -4,5 +4,5 @@ import type { AlertButton, AlertOptions } from './alert.types';
 export const alertQueue = new AlertQueue();
 
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [], options: AlertOptions = {}): void {
-  alertQueue.add(title, message, buttons.length ? buttons : [{ text: 'OK' }], options);
+  alertQueue.add(title, message, buttons, options);
 }

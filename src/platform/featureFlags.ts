@@ -1,5 +1,4 @@
 import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-native-client-sdk';
-import { useSyncExternalStore } from 'react';
 import { createListeners } from './createListeners';
 import { settings } from './settings';
 
@@ -41,8 +40,3 @@ export const featureFlags = {
     notify();
   },
 };
-
-/** Renders again when the flag changes. */
-export function useFeatureFlag(flag: string): boolean {
-  return useSyncExternalStore(featureFlags.subscribe, () => featureFlags.isOn(flag));
-}

@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react';
 import { createListeners } from './createListeners';
 import type { featureFlags as onPhones } from './featureFlags';
 import { record } from './recordedCalls';
@@ -22,7 +21,3 @@ export const featureFlags: typeof onPhones = {
   subscribe,
   close: async () => record('featureFlags', 'close'),
 };
-
-export function useFeatureFlag(flag: string): boolean {
-  return useSyncExternalStore(featureFlags.subscribe, () => featureFlags.isOn(flag));
-}

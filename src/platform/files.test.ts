@@ -1,4 +1,4 @@
-import { shareFile, startDownload } from './files.web';
+import { canShareFiles, shareFile, startDownload } from './files.web';
 
 test('a file that the browser refuses to share is saved, but not one whose share sheet the user has closed', async () => {
   const saved: string[] = [];
@@ -16,4 +16,11 @@ test('a file that the browser refuses to share is saved, but not one whose share
     await shareFile(`/cache/${name}`).catch(() => {});
   }
   expect(saved).toEqual(['refused.zip']);
+});
+
+test('a browser that only shares links counts as one that cannot share files', () => {
+  Object.assign(navigator, { canShare: ({ files }: ShareData) => !files });
+  expect(canShareFiles()).toBe(false);
+  Object.assign(navigator, { canShare: ({ files }: ShareData) => !!files });
+  expect(canShareFiles()).toBe(true);
 });

@@ -68,7 +68,9 @@ export async function removeFile(path: string): Promise<void> {
 /** A page cannot open files in other programs. The browser itself offers to open its downloads. */
 export async function openFile(_path: string, _contentType: string): Promise<void> {}
 
-export const canShareFiles = (): boolean => typeof navigator.canShare === 'function';
+/** Some browsers only share links and texts. */
+export const canShareFiles = (): boolean =>
+  navigator.canShare?.({ files: [new File([''], 'a.png', { type: 'image/png' })] }) ?? false;
 
 /** Browsers let a page share files only for a few seconds after a press. */
 export const mayShareNow = (): boolean => navigator.userActivation?.isActive ?? true;

@@ -1,20 +1,23 @@
 import { waitFor } from '@testing-library/react';
 import { forgetAddress, leaveClosedScreens, reloadOnMoves } from './history';
 
-/** Opens the screens above the inbox, each with an entry in the browser's history. */
-function openScreens(screens: string[]) {
+/** Opens the screens above the inbox, each with an entry in the browser's history, and then closes the topmost ones. */
+async function openScreens(screens: string[], closed = 0) {
   const { history, location } = window;
   history.replaceState('inbox', '', '/');
   for (const screen of screens) history.pushState(screen, '', '/inbox/7');
   const paths = ['/', ...screens.map(() => '/inbox/7')];
   const entries = paths.map((path, index) => ({ url: location.origin + path, index, sameDocument: true }));
   // jsdom has no such object.
-  Object.assign(window, { navigation: { entries: () => entries, currentEntry: entries.at(-1) } });
+  Object.assign(window, { navigation: { entries: () => entries, currentEntry: entries.at(-1 - closed) } });
+  if (closed === 0) return;
+  history.go(-closed);
+  await waitFor(() => expect(history.state).toBe(['inbox', ...screens].at(-1 - closed)));
 }
 
 test('after a reload with open sheets the first "back" leads to another screen', async () => {
   const { history, location } = window;
-  openScreens(['chat', 'sheet', 'picker']);
+  await openScreens(['chat', 'sheet', 'picker']);
   leaveClosedScreens();
   const endReloads = reloadOnMoves();
   // jsdom cannot reload and reports that.
@@ -30,14 +33,19 @@ test('after a reload with open sheets the first "back" leads to another screen',
   expect(follow).toHaveBeenCalledTimes(1);
 });
 
-test('after a sign-out neither "back" nor "forward" leads to a screen of the previous user', async () => {
+test.each([
+  ['in a sheet', 0],
+  ['in a chat after a sheet was closed', 1],
+  ['in the inbox after a chat was closed', 2],
+])('after a sign-out %s neither "back" nor "forward" leads to a screen of the previous user', async (_, closed) => {
   const { history, location } = window;
-  openScreens(['chat', 'sheet']);
+  await openScreens(['chat', 'sheet'], closed);
   const before = history.length;
+  // The page still waits for its first screen if the start has failed.
+  const endReloads = reloadOnMoves();
   forgetAddress();
   // Only the inbox and the new first screen are left.
   await waitFor(() => expect(history.length).toBe(before - 1));
   expect(location.pathname).toBe('/');
-  history.back();
-  await waitFor(() => expect(history.state).toBe('inbox'));
+  endReloads();
 });

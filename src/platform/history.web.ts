@@ -25,19 +25,29 @@ export function leaveClosedScreens(): void {
   if (steps > 0) moveBack(steps);
 }
 
-/** Goes back in the browser's history. This move is not the user's: nothing but `then` follows it. */
-function moveBack(steps: number, then = () => {}) {
-  const end = (event: PopStateEvent) => {
+/** What follows a move of the app itself in the browser's history, while that move is under way. */
+let afterOwnMove: (() => void) | undefined;
+
+// Such a move is not the user's: no other listener may follow it, so this one is added before all others.
+window.addEventListener(
+  'popstate',
+  (event) => {
+    if (!afterOwnMove) return;
     event.stopImmediatePropagation();
-    then();
-  };
-  window.addEventListener('popstate', end, { once: true, capture: true });
+    afterOwnMove();
+    afterOwnMove = undefined;
+  },
+  { capture: true },
+);
+
+function moveBack(steps: number, then = () => {}) {
+  afterOwnMove = then;
   window.history.go(-steps);
 }
 
 /**
- * Makes the navigators start with the first screen instead of the one in the address. Also drops the entries of further
- * screens below it, to which "back" would lead the next user.
+ * Makes the navigators start with the first screen instead of the one in the address. Also drops the entries of all other
+ * screens, to which "back" and "forward" would lead the next user.
  */
 export function forgetAddress(): void {
   window.history.replaceState({}, '', '/');
@@ -46,7 +56,9 @@ export function forgetAddress(): void {
   const below = window.navigation.entries().slice(0, currentEntry.index);
   const steps = below.filter(({ sameDocument }) => sameDocument).length;
   // The lowest entry is that of a tab. A new one above it removes all others.
-  if (steps > 1) moveBack(steps, () => window.history.pushState({}, '', '/'));
+  const addEntry = () => window.history.pushState({}, '', '/');
+  if (steps > 0) moveBack(steps, addEntry);
+  else addEntry();
 }
 
 /**

@@ -1,12 +1,12 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { MailFrameProps } from './mailFrame.types';
-import type { FrameMessage } from './mailFramePage';
+import { FOLLOW, type FrameMessage } from './mailFramePage';
 
 /**
  * Runs before the mail, whose content security policy then forbids all other scripts. The height includes the horizontal
  * scroll bar of a wide table where the system shows one.
  */
-const SCRIPT = `
+const SCRIPT = `${FOLLOW}
 const root = document.documentElement;
 const tell = (message) => parent.postMessage(message, '*');
 function measure() {
@@ -16,14 +16,6 @@ function measure() {
   const bar = root.scrollWidth > root.clientWidth ? innerHeight - root.clientHeight : 0;
   tell({ height: Math.ceil(height) + bar });
   if (document.readyState === 'complete') tell({ end: true });
-}
-function follow(event) {
-  // An SVG can repeat a link with "use". The press does not tell which, but must not open it inside the frame.
-  if (event.button === 2 || !event.target.closest?.('a, area, use')) return;
-  event.preventDefault();
-  const link = event.target.closest('a, area');
-  const address = link?.getAttribute('href') ?? link?.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
-  if (address) tell({ link: address });
 }
 addEventListener('click', follow);
 addEventListener('auxclick', follow);

@@ -6,8 +6,22 @@ export const PAGE_ORIGIN = 'https://mail.invalid/';
 
 export type FrameMessage = { height: number } | { link: string } | { end: true };
 
+/**
+ * For the scripts of both frames, which define `tell`: reports a pressed link to the app instead of opening it. Use only
+ * syntax that old web views know, so no "?.".
+ */
+export const FOLLOW = `
+function follow(event) {
+  // An SVG can repeat a link with "use". The press does not tell which, but must not open it inside the frame.
+  if (event.button === 2 || !event.target.closest || !event.target.closest('a, area, use')) return;
+  event.preventDefault();
+  const link = event.target.closest('a, area');
+  const address = link && (link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href'));
+  if (address) tell({ link: address });
+}`;
+
 /** Runs in the page around the mail's frame, never in the mail itself. */
-const SCRIPT = `
+const SCRIPT = `${FOLLOW}
 const frame = document.querySelector('iframe');
 const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 let last = 0;
@@ -16,14 +30,6 @@ function measure() {
   if (height === last) return;
   last = height;
   tell({ height });
-}
-function follow(event) {
-  // An SVG can repeat a link with "use". The press does not tell which, but must not open it inside the frame.
-  if (!event.target.closest || !event.target.closest('a, area, use')) return;
-  event.preventDefault();
-  const link = event.target.closest('a, area');
-  const address = link && (link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href'));
-  if (address) tell({ link: address });
 }
 // iOS reports a pressed link only when the frame begins to open it. With a target such as "_blank" it would not even begin.
 function dropTargets() {
@@ -48,8 +54,9 @@ frame.addEventListener('load', () => {
 const toAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 /**
- * Wraps the mail for a web view: a page of our own with the mail in a frame without scripts and forms. The policy loads
- * pictures over HTTPS whose address begins with "http:". Browsers do that by themselves, but web views show none of them.
+ * Wraps the mail for a web view: a page of our own with the mail in a frame without scripts and forms. With the policy,
+ * pictures whose address begins with "http:" are loaded over HTTPS. Browsers do that by themselves, but web views would
+ * not show these pictures.
  */
 export const toFramedPage = (page: string, color: string) => `<!doctype html>
 <meta charset="utf-8">

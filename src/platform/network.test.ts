@@ -15,4 +15,6 @@ test('changes of the connection are reported to listeners, and the state can be 
   goOnline(true);
   expect(heard.at(-1)).toEqual({ isConnected: true, isInternetReachable: true });
   remove();
+  goOnline(false);
+  expect(heard.at(-1)?.isConnected).toBe(true);
 });

@@ -2,10 +2,13 @@ import { requireNativeModule } from 'expo';
 import * as ImagePicker from 'expo-image-picker';
 import { toFileAddress } from './toFileAddress';
 
-/** Asks the user for permission if they have not decided yet. Permission for some of the photos is enough. */
+/** Asks only for permission to add photos, not to see those of the user. */
+const WRITE_ONLY = true;
+
+/** Whether the app may save photos. Asks the user for permission if they have not decided yet. */
 export async function hasIOSPermissions(): Promise<boolean> {
-  const held = await ImagePicker.getMediaLibraryPermissionsAsync();
-  return held.granted || (await ImagePicker.requestMediaLibraryPermissionsAsync()).granted;
+  const held = await ImagePicker.getMediaLibraryPermissionsAsync(WRITE_ONLY);
+  return held.granted || (await ImagePicker.requestMediaLibraryPermissionsAsync(WRITE_ONLY)).granted;
 }
 
 export const hasAndroidPermission = async (): Promise<boolean> => true;

@@ -82,6 +82,13 @@ export const push = {
     else OneSignal.User.pushSubscription.optIn();
   },
 
+  /** Calls the listener when `isMuted` may have changed, for any reason. Returns a function that removes it. */
+  onMutedChange(listener: () => void): () => void {
+    if (!hasAppId) return () => {};
+    OneSignal.User.pushSubscription.addEventListener('change', listener);
+    return () => OneSignal.User.pushSubscription.removeEventListener('change', listener);
+  },
+
   /** Replaces the previous handler. */
   setForegroundHandler(handler: ForegroundHandler): void {
     foregroundHandler = handler;
@@ -101,7 +108,7 @@ export const push = {
 
   /** Removes this app's notifications from the phone's notification list. */
   async removeShownNotifications(): Promise<void> {
-    // On Android the push service's package shows notifications again at the next start that others have removed.
+    // On Android the push service's package brings back, at the next start, notifications that it has not removed itself.
     if (hasAppId) OneSignal.Notifications.clearAll();
     await dismissAllNotificationsAsync();
   },

@@ -31,6 +31,8 @@ export const push: typeof onPhones = {
     record('push', 'setMuted', next);
     isMuted = next;
   },
+  // Here only `setMuted` changes it.
+  onMutedChange: () => () => {},
   setForegroundHandler(handler) {
     foregroundHandler = handler;
   },

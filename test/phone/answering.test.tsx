@@ -7,10 +7,10 @@ const tap = async (name: string) => {
   await act(async () => fireEvent.press(button as never));
   await settle();
 };
-const answers = () =>
+const getSentMessages = () =>
   sandbox.control.received('POST /v4/messages').map(({ body }) => {
     const { payload } = body as { payload: { payload: string | null; fileIds: string[] } };
-    return [payload.payload, payload.fileIds.length];
+    return { text: payload.payload, files: payload.fileIds.length };
   });
 
 test('a text, a file and a voice message reach the customer', async () => {
@@ -32,9 +32,9 @@ test('a text, a file and a voice message reach the customer', async () => {
   await tap('Keep the recording');
   await tap('Send');
   await settle();
-  expect(answers()).toEqual([
-    ['Guten Tag', 0],
-    [null, 1],
-    [null, 1],
+  expect(getSentMessages()).toEqual([
+    { text: 'Guten Tag', files: 0 },
+    { text: null, files: 1 },
+    { text: null, files: 1 },
   ]);
 }, 60_000);

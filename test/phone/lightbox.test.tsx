@@ -1,12 +1,19 @@
-import { act, render, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/core/store/store';
 import { FilmPage } from '@/features/media/components/lightbox/FilmPage';
+import { NewAttachmentsGallery } from '@/features/media/components/lightbox/NewAttachmentsGallery';
 import { useIsArrived } from '@/features/media/components/lightbox/useIsArrived';
 import type { MessageAttachment } from '@/model/timeline';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { answers } from './phone';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ addListener: () => () => {} }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({}),
+  useNavigation: () => ({ setOptions() {}, addListener: () => () => {} }),
+}));
 
 test('a file is shown although its screen has loaded after the opening animation, which then is not reported', () => {
   jest.useFakeTimers();
@@ -16,6 +23,28 @@ test('a file is shown although its screen has loaded after the opening animation
   act(() => jest.runAllTimers());
   expect(result.current).toBe(true);
   expect(onArrived).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('a video that is reached while the lightbox still opens is shown at once, but does not start by itself', async () => {
+  jest.useFakeTimers();
+  const play = jest.fn();
+  Object.assign(answers, { play });
+  const types = ['image/png', 'video/mp4'];
+  const files = types.map((type) => ({ id: type, fileName: type, contentType: type }) as MessageAttachment);
+  render(
+    <Provider store={store}>
+      <NewAttachmentsGallery attachments={files} attachmentIndex={0} listed={files} />
+    </Provider>,
+    { wrapper: GestureRoot },
+  );
+  fireEvent.press(screen.getByLabelText('Ältere Datei'));
+  await act(async () => jest.advanceTimersByTime(500));
+  // The picture is still there, beside the video.
+  screen.getByLabelText('image/png', { includeHiddenElements: true });
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(play).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });
 
 test('a video goes on when the user returns to the app, whose videos the phone pauses in the background', () => {

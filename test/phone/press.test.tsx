@@ -1,13 +1,55 @@
-import { render } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import '@/app/slices';
 import { Press } from '@/design/buttons/Press';
+import { Swipeable } from '@/features/inbox/components/cell/Swipeable';
+import { MessagePress } from '@/features/teamchat/components/message/MessagePress';
+import { withStore } from '../withStore';
 
-test('screen readers reach the play button inside a message that only reacts to long presses', () => {
+test('screen readers reach the play button inside a message that can be pressed too', () => {
   const screen = render(
-    <Press role="none" testID="MESSAGE" onLongPress={jest.fn()}>
+    <Press role="none" testID="MESSAGE" onPress={jest.fn()} onLongPress={jest.fn()}>
       <Press label="Play" onPress={jest.fn()} />
     </Press>,
   );
   // iOS hides everything inside an accessible element.
   expect(screen.getByTestId('MESSAGE').props.accessible).toBe(false);
   expect(screen.getByLabelText('Play').props.accessible).toBe(true);
+});
+
+/** As React Native's own components expect it. */
+const touch = { persist() {}, dispatchConfig: {}, nativeEvent: {}, currentTarget: { measure() {} } };
+
+test.each([
+  [
+    'conversation',
+    <Swipeable key="row" id="a" control={null} onPress={jest.fn()}>
+      <Text>Eve</Text>
+    </Swipeable>,
+    ['pressIn', 'pressOut'],
+  ],
+  [
+    'message of the team chat',
+    <MessagePress key="row" onPress={jest.fn()}>
+      <Text>Eve</Text>
+    </MessagePress>,
+    ['responderGrant', 'responderTerminate'],
+  ],
+] as const)('a %s lights up while it is held, but not when a scroll begins on it', (_, row, [begin, end]) => {
+  jest.useFakeTimers();
+  const screen = render(<GestureHandlerRootView>{row}</GestureHandlerRootView>, withStore);
+  const text = screen.getByText('Eve');
+  const getLook = () => JSON.stringify(screen.toJSON());
+  const unlit = getLook();
+  const hold = (time: number) => {
+    fireEvent(text, begin, touch);
+    act(() => jest.advanceTimersByTime(time));
+    const isLit = getLook() !== unlit;
+    fireEvent(text, end, touch);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(getLook()).toBe(unlit);
+    return isLit;
+  };
+  expect({ scroll: hold(100), press: hold(200) }).toEqual({ scroll: false, press: true });
 });

@@ -1,3 +1,5 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useDoNotDisturb } from '@/features/settings/hooks/useDoNotDisturb';
 import { push } from '@/platform/push';
 import { getEnforcing } from './turboModules';
 
@@ -29,4 +31,18 @@ test('while the app is open, a notification is shown only if the app wants it, a
   arrive('open');
   arrive('another');
   expect(native.displayNotification?.mock.calls).toEqual([['another']]);
+});
+
+test('"Do not disturb" stays on while the system refuses notifications, and goes off once it permits them', async () => {
+  native.getOptedIn?.mockResolvedValue(false);
+  const { result } = renderHook(useDoNotDisturb);
+  const expectOn = (isOn: boolean) => waitFor(() => expect(result.current.isPushDisabled).toBe(isOn));
+  await expectOn(true);
+  await act(async () => result.current.setIsPushDisabled(false));
+  expect(native.optIn).toHaveBeenCalled();
+  await expectOn(true);
+
+  native.getOptedIn?.mockResolvedValue(true);
+  await act(async () => tell('onSubscriptionChanged', { previous: { optedIn: false }, current: { optedIn: true } }));
+  await expectOn(false);
 });

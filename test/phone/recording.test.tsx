@@ -31,7 +31,7 @@ test('a long voice message is recorded to its end, although the phone locks itse
 
 onAndroid('a recording that the phone could not store is reported instead of being sent', async () => {
   // The package reports the failure only by leaving out the address.
-  Object.assign(answers, { prepareToRecordAsync: undefined, stop: () => ({ isRecording: false }) });
+  Object.assign(answers, { stop: () => ({ isRecording: false }) });
   const recording = createRecording({ interval: 100, onStatus() {} });
   await recording.start();
   await expect(recording.stop()).rejects.toThrow();

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { folders, openFile, startDownload } from '@/platform/files';
-import { saveToPhotoLibrary } from '@/platform/photoLibrary';
+import { hasIOSPermissions, saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readWaveform } from '@/platform/waveform';
 import { answers } from './phone';
 import { onAndroid, onIOS } from './systemTests';
@@ -50,6 +50,12 @@ onAndroid('a photo for which an old phone has no space is reported, and leaves n
   native.cp?.mockImplementation((_from, _to, tell) => (tell as Tell)('No space left on device'));
   await expect(saveToPhotoLibrary(photo, 'image/jpeg')).rejects.toThrow('No space');
   expect(files.size).toBe(0);
+});
+
+onIOS('who lets the app only add photos can save them', async () => {
+  const answer = async (isOnlyToAdd: boolean) => ({ granted: isOnlyToAdd });
+  Object.assign(answers, { getMediaLibraryPermissionsAsync: answer, requestMediaLibraryPermissionsAsync: answer });
+  expect(await hasIOSPermissions()).toBe(true);
 });
 
 onIOS('a downloaded file opens in the preview of our own, which also shows above cards', async () => {

@@ -73,6 +73,7 @@ test('for a renewed session the phone makes room, so that nobody is signed out a
   const { identity } = require('@/platform/identity');
   await identity.authorize();
   const { files } = globalThis as unknown as { files: Map<string, { set: () => void; getString: jest.Mock }> };
+  // Only Android keeps the credentials in a file.
   const file = files.get('identity');
   let isFull = true;
   const ifPossible =
@@ -113,8 +114,9 @@ onAndroid(
 
 onIOS('a session that is renewed while the phone is locked is not lost', async () => {
   const { identity } = require('@/platform/identity');
-  const { credentialStore } = require('@/platform/credentialStore');
   await identity.authorize();
   const renewed = await whileLocked(() => identity.getCredentials(true));
-  expect(JSON.parse(await credentialStore.get())).toEqual(renewed);
+  // `credentialStore.get` would also return what could not be stored.
+  const stored = await answers.getValueWithKeyAsync?.('identity' as never);
+  expect(JSON.parse(stored as string)).toEqual(renewed);
 });

@@ -46,9 +46,10 @@ function buildAttributes({ world, workspace, company }: Scaffold) {
   add(isGerman ? 'Letzter Besuch' : 'Last visit', 'DATETIME');
   add(isGerman ? 'Umsatz in €' : 'Revenue in £', 'NUMBER');
   add('Lifecycle stage', 'TEXT', { origin: 'HUBSPOT' });
+  // The profile lists only pinned attributes. Here these are the built-in ones and three others.
   workspace.displayPreferences = [...workspace.contactAttributes.keys()].map((contactAttributeId, position) => ({
     contactAttributeId,
-    pinned: position < 9,
+    pinned: position < builtin.length + 3,
     position,
   }));
 }

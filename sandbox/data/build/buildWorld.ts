@@ -7,10 +7,10 @@ import { buildDrafts } from './buildDrafts';
 import { buildExtras } from './buildExtras';
 import { buildMailPages } from './buildMailPages';
 import { buildPeople } from './buildPeople';
-import { buildPlaces } from './buildPlaces';
 import { buildTeamChat } from './buildTeamChat';
 import { buildTemplates } from './buildTemplates';
 import { buildWorkflows } from './buildWorkflows';
+import { buildWorkspaceSetup } from './buildWorkspaceSetup';
 import { createRandom } from './random';
 import type { Scaffold } from './scaffold';
 
@@ -72,7 +72,7 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
     };
     // All draw from the same random numbers. Add a new one at the end, or the data of those after it changes, and with it
     // what tests expect.
-    buildPlaces(scaffold);
+    buildWorkspaceSetup(scaffold);
     buildPeople(scaffold);
     buildContacts(scaffold, company.contacts * (isLarge ? 20 : 1));
     if (company.key === 'tannhof') buildMailPages(scaffold);

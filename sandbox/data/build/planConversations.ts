@@ -91,6 +91,7 @@ export function planConversations({ workspace, company, random, now, inboxIds }:
   const plans = Array.from({ length: count }, (_, place): Plan => {
     const status = place < first.length ? 'OPEN' : dealStatus();
     const ending = first[place] ?? (status === 'OPEN' ? dealEnding() : otherEndings[status]);
+    // Drawn here, not in `countEarlierTalks`: another order of the random numbers would change all demo data.
     const roll = random.next();
     return {
       place,

@@ -36,7 +36,7 @@ function toBreak(random: Random, before: Row, next: Row): { begin: TimelineObjec
   };
 }
 
-/** A colleague moves the new conversation to its inbox, assigns and labels it. */
+/** A colleague moves the conversation to its inbox, assigns and labels it. */
 function toTriage(
   { workspace, random }: Scaffold,
   { time, scene }: Row,

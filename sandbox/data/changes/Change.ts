@@ -58,7 +58,7 @@ export const getTimeAfter = (last = ''): string =>
 export const getNextTime = (workspace: WorkspaceData, conversationId: string): string =>
   getTimeAfter(getEntries(workspace, conversationId).at(-1)?.timestamp);
 
-/** Adds an entry with the time from `getNextTime`. */
+/** Adds an entry. Its time must come from `getNextTime`. */
 export function addEntry<Entry extends TimelineObject>(
   workspace: WorkspaceData,
   conversationId: string,

@@ -46,6 +46,7 @@ test('a message from the customer opens a snoozed or finished conversation, but 
   expect(write()).toEqual(['v1:conversations.snooze.deleted.message', 'v3:messages.new']);
   expect(record.status).toBe('OPEN');
   changeStatus(workspace, record, 'DONE', me);
+  // The second new entry of the timeline tells about the new status.
   expect(write()).toEqual(['v3:messages.new', 'v1:conversations.status', 'v3:messages.new']);
   expect(record).toMatchObject({ status: 'OPEN', unreadCount: 1 });
   changeStatus(workspace, record, 'SPAM', me);

@@ -4,8 +4,6 @@ import { toPerson } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
 import { addEntry, type Change, getNextTime, toEvent } from './Change';
 
-const now = () => new Date().toISOString();
-
 export function snooze(
   world: World,
   workspace: WorkspaceData,
@@ -17,7 +15,7 @@ export function snooze(
   record.status = 'SNOOZED';
   record.snoozedUntil = snoozedUntil;
   record.snoozeReminder = { id: world.nextId('reminder'), status: 'ACTIVE', snoozeReminderAt: snoozedUntil };
-  return tellSnooze(workspace, record, 'SNOOZE_CREATED', 'v1:conversations.snooze.created', by);
+  return tellSnooze(workspace, record, 'SNOOZE_CREATED', snoozedUntil, by);
 }
 
 export function moveSnooze(
@@ -28,23 +26,28 @@ export function moveSnooze(
 ): Change {
   record.snoozedUntil = snoozedUntil;
   if (record.snoozeReminder) record.snoozeReminder.snoozeReminderAt = snoozedUntil;
-  return tellSnooze(workspace, record, 'SNOOZE_UPDATED', 'v1:conversations.snooze.updated', by);
+  return tellSnooze(workspace, record, 'SNOOZE_UPDATED', snoozedUntil, by);
 }
+
+const SNOOZE_EVENTS = {
+  SNOOZE_CREATED: 'v1:conversations.snooze.created',
+  SNOOZE_UPDATED: 'v1:conversations.snooze.updated',
+};
 
 function tellSnooze(
   workspace: WorkspaceData,
   record: ConversationRecord,
-  timelineType: 'SNOOZE_CREATED' | 'SNOOZE_UPDATED',
-  event: string,
+  timelineType: keyof typeof SNOOZE_EVENTS,
+  snoozedUntil: string,
   by: SandboxMember,
 ): Change {
-  const payload = { snoozedUntil: record.snoozedUntil ?? now(), changedByUser: toPerson(by) };
+  const payload = { snoozedUntil, changedByUser: toPerson(by) };
   const { timestamp } = addEntry(workspace, record.id, {
     timelineType,
     timestamp: getNextTime(workspace, record.id),
     ...payload,
   });
-  return { events: [toEvent(event, record.id, { timestamp, ...payload }, [by.id])] };
+  return { events: [toEvent(SNOOZE_EVENTS[timelineType], record.id, { timestamp, ...payload }, [by.id])] };
 }
 
 function wake(record: ConversationRecord, status: 'CANCELED' | 'DONE') {
@@ -92,7 +95,9 @@ export function expireSnooze(workspace: WorkspaceData, record: ConversationRecor
 }
 
 /** The conversations that are still snoozed although the time to wake them has come. */
-export const getDueSnoozes = (workspace: WorkspaceData): ConversationRecord[] =>
-  [...workspace.conversations.values()].filter(
-    ({ status, snoozedUntil }) => status === 'SNOOZED' && snoozedUntil && snoozedUntil <= now(),
+export function getDueSnoozes(workspace: WorkspaceData): ConversationRecord[] {
+  const now = new Date().toISOString();
+  return [...workspace.conversations.values()].filter(
+    ({ status, snoozedUntil }) => status === 'SNOOZED' && snoozedUntil && snoozedUntil <= now,
   );
+}

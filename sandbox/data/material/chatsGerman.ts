@@ -212,7 +212,7 @@ export const chatsGerman = `
 > Kein Drama, einfach wieder herausdrehen. Das Holz hält beides aus.
 
 = Fahrer unterwegs | Lieferung
-> Guten Morgen! Hier ist das Lieferteam von Tannhof. Wir sind um {uhr} Uhr bei Ihnen in der {strasse}.
+> Guten Morgen! Hier ist das Lieferteam von Tannhof. Wir sind um {uhr} Uhr bei Ihnen ({strasse}).
 < Können Sie im Hof parken, die Straße ist gesperrt
 > Danke für den Tipp, machen wir.
 > Wir stehen vor der Tür 🚚

@@ -15,9 +15,18 @@ test.each([
   expect(getLinkedWorkspaceId(url)).toBe(workspaceId);
 });
 
-test('a link can set the conversation, but no other parameter of its screen', () => {
-  let state = linking.getStateFromPath?.('/inbox/7?subject=Refund&page=3&isFromSearch=1', linking.config);
+function open(path: string) {
+  let state = linking.getStateFromPath?.(path, linking.config);
   while (state?.routes.at(-1)?.state) state = state.routes.at(-1)?.state;
-  expect(state?.routes.at(-1)).toMatchObject({ name: 'Chat', params: { conversationId: '7' } });
-  expect(Object.keys(state?.routes.at(-1)?.params ?? {})).toEqual(['conversationId']);
+  return state?.routes.at(-1);
+}
+
+test('a link can set the conversation, but no other parameter of its screen', () => {
+  const route = open('/inbox/7?subject=Refund&page=3&isFromSearch=1');
+  expect(route).toMatchObject({ name: 'Chat', params: { conversationId: '7' } });
+  expect(Object.keys(route?.params ?? {})).toEqual(['conversationId']);
+});
+
+test('after a reload with two open sheets the conversation has its own address again', () => {
+  expect(open('/inbox/7?workspaceId=acme&&')?.path).toBe('/inbox/7?workspaceId=acme');
 });

@@ -126,9 +126,10 @@ export const isAppLink = (url: string) => getPath(url) !== undefined;
  */
 const getLinkedState: typeof getStateFromPath = (path, options) => {
   const state = getStateFromPath(path.replace(/[?#].*/s, ''), options);
-  // The browser's address stays as it is. It names the workspace.
+  // The browser's address stays as it is, since it names the workspace. Only the marks that `getAddress` has added are
+  // removed: a reload closes the sheets that they stand for.
   const route = findInnermost(state);
-  if (route) Object.assign(route, { path });
+  if (route) Object.assign(route, { path: path.replace(/\??&+$/, '') });
   return state;
 };
 

@@ -7,6 +7,9 @@ import { useCurrentUser } from '@/core/session/workspaceQueries';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { i18n } from '@/i18n/i18n';
 
+/** In ms. After this time the app is shown even if the texts have not arrived. */
+const PATIENCE = 3000;
+
 /** Sets the user's language for the texts, the push service and the support chat. */
 export function LanguageSynchronizationProvider({ children }: PropsWithChildren) {
   // Load the user again at every return to the app: the language may have been changed on another device.
@@ -20,6 +23,7 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
   useEffect(() => {
     if (!language) return;
     let isWanted = true;
+    const patience = setTimeout(() => setIsApplied(true), PATIENCE);
     const apply = async () => {
       if (isWanted) await applyLanguage(language);
     };
@@ -30,6 +34,7 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
       .catch((error) => Logger.warn('Language', 'The texts could not be loaded', error));
     return () => {
       isWanted = false;
+      clearTimeout(patience);
     };
   }, [language]);
 

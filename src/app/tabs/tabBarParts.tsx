@@ -27,6 +27,7 @@ export const tabBarButton =
       style={$button}
       onPressOut={(event) => {
         onPressOut?.(event);
+        // Counts the press, which animates the icon.
         useTabPressLogger.toggle(route);
       }}
     />

@@ -1,3 +1,4 @@
+import type { Credentials } from '@/platform/identityTokens';
 import { Auth, isSessionRefused } from '../session/Auth';
 import { openAppFromShareExtension } from '../session/openAppFromShareExtension';
 import { usesSharedCredentials } from '../session/sharedCredentials';
@@ -12,17 +13,22 @@ export type CredentialFamily = {
   renew: (refused: Record<string, unknown>) => Promise<Record<string, string>>;
 };
 
-async function getIdentityHeaders(isForced: boolean) {
+/** The user's credentials for a request to the platform. */
+export async function requireCredentials(isForced = false): Promise<Credentials> {
   try {
     const credentials = await Auth.getCredentials(isForced);
     if (!credentials) throw new Error('Nobody is signed in');
-    return { Authorization: bearer(credentials.idToken) };
+    return credentials;
   } catch (error) {
     // The identity service no longer renews this session, so every request would fail until the user signs in again.
     if (isSessionRefused(error)) void signOut();
     throw error;
   }
 }
+
+const getIdentityHeaders = async (isForced: boolean) => ({
+  Authorization: bearer((await requireCredentials(isForced)).idToken),
+});
 
 export const platformFamily: CredentialFamily = {
   getHeaders: () => getIdentityHeaders(false),

@@ -33,7 +33,7 @@ describe('getError', () => {
     [404, NotFoundError],
     [409, ValidationError],
     [500, ServiceUnavailableError],
-  ])('status %i', async (status, Kind) => {
+  ])('an answer with the status %i becomes an error of its own class', async (status, Kind) => {
     platform.control.fault({ request, status, times: 2, body: { userErrorMessage: 'Not today' } });
     const failure = await ask();
     const error = getError(failure) as ApiError;

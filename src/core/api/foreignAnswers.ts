@@ -13,18 +13,18 @@ function isJson(text: string) {
   }
 }
 
-type Answer = { status: number; text: string; isEmptyAllowed: boolean };
+type Answer = { status: number; text: string; isPlainTextAllowed: boolean };
 
 /**
  * Whether an answer is not the platform's, or only a part of it. On the way there the sign-in page of a hotel or a
  * company's proxy may answer every request, even with status 200. Taken for data, a page breaks screens, is stored, and
  * makes a lost message look sent.
  */
-export function isForeign({ status, text, isEmptyAllowed }: Answer) {
+export function isForeign({ status, text, isPlainTextAllowed }: Answer) {
   if (status >= 300)
     return status === PROXY_AUTHENTICATION_REQUIRED || (CONCLUSIVE.includes(status) && /^\s*</.test(text));
   // After a change some servers answer with a word such as "OK".
-  return isEmptyAllowed ? /^\s*[<{[]/.test(text) && !isJson(text) : !isJson(text);
+  return isPlainTextAllowed ? /^\s*[<{[]/.test(text) && !isJson(text) : !isJson(text);
 }
 
 /** Turns foreign answers into lost connections. It has to stand below the response cache, which would keep them. */
@@ -32,7 +32,7 @@ export const withoutForeign =
   (send: AxiosAdapter): AxiosAdapter =>
   async (request) => {
     const check = ({ status, data }: AxiosResponse) => {
-      if (typeof data === 'string' && isForeign({ status, text: data, isEmptyAllowed: request.method !== 'get' }))
+      if (typeof data === 'string' && isForeign({ status, text: data, isPlainTextAllowed: request.method !== 'get' }))
         throw new AxiosError('The platform has not answered', AxiosError.ERR_NETWORK, request);
     };
     try {

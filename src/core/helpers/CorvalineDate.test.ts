@@ -89,7 +89,7 @@ test('uses the words of the language, such as the German "Uhr"', async () => {
   await i18n.changeLocale('en');
   expect(write()).toEqual([
     '03.02.2027 at 16:05',
-    '03.02.2027 at 16:05 pm',
+    '03.02.2027 at 04:05 pm',
     '16:05',
     '16:05',
     '16:05',
@@ -100,6 +100,8 @@ test('uses the words of the language, such as the German "Uhr"', async () => {
     '16:05',
     '08:00',
   ]);
+  await i18n.changeLocale('fr');
+  expect(write().slice(0, 2)).toEqual(['03.02.2027 à 16:05', '03.02.2027 à 16:05']);
 });
 
 test('reads texts, uses the present time by default, and returns no text for an invalid one', () => {

@@ -17,6 +17,8 @@ const HOUR = 60 * MINUTE;
 const WEEK = 7 * 24 * HOUR;
 
 const isGerman = () => i18n.locale === 'de';
+/** The word between a date and a time, such as "um" in German. */
+const getAt = () => `[${getTranslator().common.at()}]`;
 
 /**
  * The app's texts fall back to German, so dates do the same for languages without texts. If no texts could be loaded,
@@ -33,8 +35,8 @@ const isYesterday = (time?: Time) =>
 const getMonday = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
 
 /**
- * A point in time, written in the device's time zone and the app's language. An unreadable time is written as "". Each
- * place that shows a time has its own method, even if another one writes the same.
+ * A point in time, written in the device's time zone and the app's language. An unreadable time is written as "". Some
+ * methods write the same: they belong to different places of the app, whose formats can then change separately.
  *
  * In components, write everything but plain numbers inside `useTimeText`. The React compiler reuses a text until one of
  * its inputs changes, and would keep the previous language.
@@ -85,13 +87,13 @@ export class CorvalineDate {
     return this.write(kind === TimelineTypes.mail ? DATE_AND_HOURS : HOURS);
   }
 
-  /** Writes "at" in every language except German. `formatForCampaigns` uses the translated word. */
   formatSimpleDateTime() {
-    return this.write(DATE, isGerman() ? '[um]' : '[at]', HOURS);
+    return this.write(DATE, getAt(), HOURS);
   }
 
+  /** Of the app's languages only English has "am" and "pm". */
   formatSimpleDateTimeWithAmPm() {
-    return isGerman() ? this.write(DATE, '[um]', HOURS, '[Uhr]') : this.write(DATE, '[at]', HOURS, 'a');
+    return languageOf(i18n.locale) === 'en' ? this.write(DATE, getAt(), 'hh:mm a') : this.formatForCampaigns();
   }
 
   getFormattedTime(withoutSuffix = false) {
@@ -103,11 +105,11 @@ export class CorvalineDate {
   }
 
   formatForLightbox() {
-    return this.writeWithUhr('DD. MMM', `[${getTranslator().common.at()}]`, HOURS);
+    return this.writeWithUhr('DD. MMM', getAt(), HOURS);
   }
 
   formatForCampaigns() {
-    return this.writeWithUhr(DATE, `[${getTranslator().common.at()}]`, HOURS);
+    return this.writeWithUhr(DATE, getAt(), HOURS);
   }
 
   formatForSearch() {

@@ -13,7 +13,7 @@ test.each([
   ['von der heide', ['von der Heide']],
   ['lena petersen', []],
   ['c ', ['von der Heide']],
-])('finds a person by "%s"', (text, found) => {
+])('a search for "%s" finds the people %j', (text, found) => {
   const names = fuzzySearch(people, text, ['firstName', 'lastName']).map(({ lastName }) => lastName);
   expect(names).toEqual(found);
 });

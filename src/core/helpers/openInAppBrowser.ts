@@ -16,7 +16,8 @@ async function showOverApp(url: string) {
 
 /**
  * Shows a web page inside the app. On iOS it resolves when the page is closed, elsewhere at once. If that fails, the
- * system's browser opens the page. An e-mail address opens the system's mail app.
+ * system's browser opens the page. An e-mail address opens the system's mail app. Like `openUrl`, it shows no alert if no
+ * app can open the address.
  */
 export async function openInAppBrowser(url: string): Promise<void> {
   try {

@@ -26,8 +26,8 @@ export function useNextPages({ getReach, pageSize, loadPage, isQuiet = false }: 
 
   async function next() {
     const { end, page } = getReach();
-    // Compare the ends instead of waiting for the load under way: a list can ask for the next page as soon as the store has
-    // this one, which is slightly earlier, and it asks only once.
+    // Do not refuse merely because a load is under way. The list asks for the next page as soon as the store has the
+    // previous one, just before that load's promise resolves. It asks only once, so a refusal would end the paging.
     if (isLastPage(page) || (begun.current && begun.current.end === end)) return;
     const load = { end };
     begun.current = load;

@@ -1,8 +1,8 @@
 import { identity } from '@/platform/identity';
 
 /**
- * A signed-in user's session and the workspace in which they act. A class, because
- * axios copies plain objects in a request's configuration.
+ * A signed-in user's session and the workspace in which they act. A class, because axios copies plain objects in a
+ * request's configuration.
  */
 export class Actor {
   /** Aborted when the user signs out. */

@@ -43,9 +43,12 @@ test('the Tab key only stops at what a key can press', () => {
     <>
       <Press label="Row" onPress={onPress} onLongPress={() => {}} />
       <Press label="Voice message" onLongPress={() => {}} />
+      <Press role="none" testID="NOTE" onPress={onPress} />
     </>,
   );
   expect(screen.getAllByRole('button').map(({ tabIndex }) => tabIndex)).toEqual([0, -1]);
+  // Its contents are reached instead.
+  expect(screen.getByTestId('NOTE').tabIndex).toBe(-1);
 });
 
 test.each([

@@ -36,7 +36,7 @@ export function Press({
       activeScale={feedback === 'shrink' ? activeScale : 1}
       // On iOS, screen readers cannot reach the controls inside an accessible element, such as the play button of a voice
       // message.
-      accessible={!isHidden && (role !== 'none' || onPress !== undefined)}
+      accessible={!isHidden && role !== 'none'}
       accessibilityElementsHidden={isHidden}
       importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
       role={role}

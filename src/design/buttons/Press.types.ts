@@ -20,7 +20,10 @@ export type PressProps = {
   hitSlop?: Insets;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** "button" by default. A control that contains another one needs another role: HTML allows no button in a button. */
+  /**
+   * "button" by default. If it contains other controls, use "none": HTML allows no button in a button. Screen readers and
+   * the keyboard then reach only the contents.
+   */
   role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'option' | 'none';
   /** The label for screen readers. Required if the control shows no text. */
   label?: string;
@@ -29,6 +32,9 @@ export type PressProps = {
   expanded?: boolean;
   /** A press does not take the focus from a text field, so the keyboard stays open. For send and clear buttons. */
   keepsFocus?: boolean;
-  /** Hidden from screen readers and the keyboard, because an element around it does the same. */
+  /**
+   * Hidden from screen readers and the keyboard: for a control that is invisible at the moment, or if there is another way
+   * to do the same.
+   */
   isHidden?: boolean;
 };

@@ -93,7 +93,7 @@ export function Press({
       aria-expanded={expanded}
       aria-hidden={isHidden}
       // Without `onPress` the keyboard has nothing to do here: keys cannot cause a long press.
-      tabIndex={isHidden || !onPress ? -1 : undefined}
+      tabIndex={isHidden || !onPress || role === 'none' ? -1 : undefined}
       onPress={press}
       onPressIn={withoutEvent(onPressIn)}
       onPressOut={withoutEvent(onPressOut)}

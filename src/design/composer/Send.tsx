@@ -22,13 +22,12 @@ export const Send = deepMemo(function Send({
   const labels = useControlLabels();
   const color = disabled ? disabledColor : activeColor;
   return (
-    // `keepsFocus` does not work on a disabled button, which the second of two quick presses meets.
+    // Not `keepsFocus`, which does not work on a disabled button: the second of two quick presses meets one.
     <View {...keepFocus} style={style}>
       <Press
         feedback="dim"
         label={labels.send}
         hitSlop={BIG_HIT_SLOP}
-        keepsFocus
         disabled={disabled}
         {...rest}
         style={[$button, disabled && $inert]}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { EmptyState } from '../emptyState/EmptyState';
+import { EmptyWithAction } from '../emptyState/EmptyWithAction';
 import { LoadFailed } from '../emptyState/LoadFailed';
 import { FilesIllustration } from '../images/FilesIllustration';
 import { NotesIllustration } from '../images/NotesIllustration';
@@ -15,8 +16,14 @@ export function EmptySection() {
       <Sample title="list or full-height sheet">
         <EmptyState.Stacksheet title="No labels yet" description="Labels help to find a conversation again." />
       </Sample>
-      <Sample title="direct chats" style={{ height: 360 }}>
-        <EmptyState.Directs />
+      <Sample title="list with a button" style={{ height: 360 }}>
+        <EmptyWithAction
+          title="No labels yet"
+          description="Labels help to find a conversation again."
+          action="New label"
+          onPress={nothing}
+          contentStyle={{ paddingBottom: 32 }}
+        />
       </Sample>
       <Sample title="pictures of empty lists: notes, files" row>
         <NotesIllustration />

@@ -6,7 +6,6 @@ import ArrowRightLeft from 'lucide-react-native/icons/arrow-right-left';
 import AtSign from 'lucide-react-native/icons/at-sign';
 import Bell from 'lucide-react-native/icons/bell';
 import BellOff from 'lucide-react-native/icons/bell-off';
-import Bold from 'lucide-react-native/icons/bold';
 import BookUser from 'lucide-react-native/icons/book-user';
 import Bot from 'lucide-react-native/icons/bot';
 import Bug from 'lucide-react-native/icons/bug';
@@ -15,7 +14,6 @@ import Calendar from 'lucide-react-native/icons/calendar';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import Camera from 'lucide-react-native/icons/camera';
 import CheckCheck from 'lucide-react-native/icons/check-check';
-import Circle from 'lucide-react-native/icons/circle';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import CircleUser from 'lucide-react-native/icons/circle-user';
 import CodeXml from 'lucide-react-native/icons/code-xml';
@@ -70,7 +68,6 @@ import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
 import Reply from 'lucide-react-native/icons/reply';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
-import Save from 'lucide-react-native/icons/save';
 import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
 import Share from 'lucide-react-native/icons/share';
 import Share2 from 'lucide-react-native/icons/share-2';
@@ -87,8 +84,6 @@ import Tag from 'lucide-react-native/icons/tag';
 import TagPlus from 'lucide-react-native/icons/tag-plus';
 import TagX from 'lucide-react-native/icons/tag-x';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import Type from 'lucide-react-native/icons/type';
-import Underline from 'lucide-react-native/icons/underline';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import Unlink from 'lucide-react-native/icons/unlink';
 import Upload from 'lucide-react-native/icons/upload';
@@ -120,7 +115,6 @@ export const icons = {
   atSign: outline(() => AtSign),
   bell: outline(() => Bell),
   bellOff: outline(() => BellOff),
-  bold: outline(() => Bold),
   bookUser: outline(() => BookUser),
   bot: outline(() => Bot),
   bug: outline(() => Bug),
@@ -129,7 +123,6 @@ export const icons = {
   calendarClock: outline(() => CalendarClock),
   camera: outline(() => Camera),
   checkCheck: outline(() => CheckCheck),
-  circle: outline(() => Circle),
   circlePlus: outline(() => CirclePlus),
   circleUser: outline(() => CircleUser),
   codeXml: outline(() => CodeXml),
@@ -184,7 +177,6 @@ export const icons = {
   plus: outline(() => Plus),
   reply: outline(() => Reply),
   rotateCw: outline(() => RotateCw),
-  save: outline(() => Save),
   sendHorizontal: outline(() => SendHorizontal),
   share: outline(() => Share),
   share2: outline(() => Share2),
@@ -201,8 +193,6 @@ export const icons = {
   tagPlus: outline(() => TagPlus),
   tagX: outline(() => TagX),
   trash2: outline(() => Trash2),
-  type: outline(() => Type),
-  underline: outline(() => Underline),
   undo2: outline(() => Undo2),
   unlink: outline(() => Unlink),
   upload: outline(() => Upload),

@@ -1,5 +1,5 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { usePaint } from './EmptyIllustration';
+import { usePaint } from './usePaint';
 
 /** A photo and a document, shown while there are no files. */
 export function FilesIllustration() {

@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { colors } from '../theme/colors';
-import { usePaint } from './EmptyIllustration';
+import { usePaint } from './usePaint';
 
 /** A sticky note, shown while there are no notes. */
 export function NotesIllustration() {

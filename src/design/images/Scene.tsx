@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle } from 'react-native-svg';
-import { usePaint } from './EmptyIllustration';
+import { usePaint } from './usePaint';
 
 /** The round ground that large illustrations stand on. */
 export const Scene = ({ children }: { children: ReactNode }) => (

@@ -61,7 +61,7 @@ export function GlobalLoadingOverlayProvider({ children }: PropsWithChildren) {
  */
 export function GlobalLoadingOverlay() {
   const { show, hide } = useGlobalLoadingOverlay();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each mount, whichever functions it began with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: calls `show` and `hide` once for each mount
   useEffect(() => {
     let isShown = false;
     const callOff = afterSplash(() => {

@@ -28,7 +28,7 @@ function toBrowserStyle(style: unknown) {
 export function Motion({ entering, exiting, style, ...rest }: Props) {
   const view = useRef<HostInstance>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes once and goes once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only for appearing and disappearing, not for changes
   useLayoutEffect(() => {
     // In the browser the reference is the HTML element, which its type does not say.
     const element = view.current as unknown as HTMLElement;

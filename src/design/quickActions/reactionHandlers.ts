@@ -1,9 +1,9 @@
 import type { ReactionTarget } from './types';
 
-type React = (emoji: string, target: ReactionTarget) => void;
+type ApplyReaction = (emoji: string, target: ReactionTarget) => void;
 
 /**
  * The functions that apply a quick reaction, by what it belongs to. `app/` sets them at the start, because `design/` may
  * not import the features.
  */
-export const reactionHandlers: Partial<Record<NonNullable<ReactionTarget['variant']>, React>> = {};
+export const reactionHandlers: Partial<Record<NonNullable<ReactionTarget['variant']>, ApplyReaction>> = {};

@@ -2,7 +2,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useColours } from '../theme/useColours';
 
-/** Shows the line below a sheet's header while its list scrolls. */
+/**
+ * The line below a sheet's header. It shows as soon as the list is scrolled away from its top, and goes when the momentum of
+ * a scroll ends or the list is back at its top.
+ */
 export function useScrollDivider() {
   const { surface } = useColours();
   const value = useSharedValue(0);

@@ -1,4 +1,5 @@
 /**
+ * The designers' palette. It is complete: some colours are not used anywhere, and some have several names.
  * Most of these are the colours of the dark theme. Those of the light theme are in `greyscale` and `lightmode`.
  * `adaptable` chooses between them.
  * After changing a value raise `VERSION` in `themeStore.ts`: devices have stored the old one and would keep it.

@@ -10,7 +10,7 @@ jest.mock('@/platform/network', () => ({
   useNetworkState: () => ({ isConnected: false, isInternetReachable: false }),
 }));
 
-test('without a connection, the failure of what was pressed in a menu is still told when the menu has closed', async () => {
+test('without a connection, the failure of what was pressed in a menu is still told when the menu has closed, and first', async () => {
   const { open } = renderRoutes({ Chat: withConnectionToast(() => null), Menu: () => null });
   await open('Chat');
   expect(Toast.getCurrent()?.type).toBe('noConnection');
@@ -20,4 +20,6 @@ test('without a connection, the failure of what was pressed in a menu is still t
     goBack();
   });
   expect(Toast.getCurrent()).toMatchObject({ type: 'error', isVisible: true });
+  act(Toast.hide);
+  expect(Toast.getCurrent()?.type).toBe('noConnection');
 });

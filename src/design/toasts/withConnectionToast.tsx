@@ -1,25 +1,29 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useSyncExternalStore } from 'react';
 import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
 import { useNetworkState } from '@/platform/network';
 import { Toast, type ToastPosition, ToastType } from './Toast';
 import { useHideToastOnBlur } from './useHideToastOnBlur';
 
+const isErrorShown = () => {
+  const toast = Toast.getCurrent();
+  return toast?.type === ToastType.error && toast.isVisible;
+};
+
 function useConnectionToast(position: ToastPosition) {
   const { isConnected, isInternetReachable } = useNetworkState();
   const isFocused = useIsFocused();
   const isSeen = useAppState() === AppStateTypes.ACTIVE && isFocused;
+  // The screen also regains focus when a menu closes. What was pressed there may have just failed, which only the error
+  // toast tells.
+  const hasToWait = useSyncExternalStore(Toast.subscribe, isErrorShown);
 
   useEffect(() => {
     if (!isSeen) return;
     const isKnown = isConnected !== null && isInternetReachable !== null;
     if (!isKnown || (isConnected && isInternetReachable)) return Toast.hideType(ToastType.noConnection);
-    // The screen also regains focus when a menu closes. What was pressed there may have just failed, which only the error
-    // toast tells.
-    const shown = Toast.getCurrent();
-    if (shown?.isVisible && shown.type === ToastType.error) return;
-    Toast.show({ type: ToastType.noConnection, position, bottomOffset: 0 });
-  }, [isSeen, isConnected, isInternetReachable, position]);
+    if (!hasToWait) Toast.show({ type: ToastType.noConnection, position, bottomOffset: 0 });
+  }, [isSeen, isConnected, isInternetReachable, hasToWait, position]);
 }
 
 /**

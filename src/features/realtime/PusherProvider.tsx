@@ -14,13 +14,13 @@ const START_AFTER = 300;
  */
 export function PusherProvider({ children }: PropsWithChildren) {
   const [isDue, setIsDue] = useState(false);
-  const current = useRef<Trigger>(undefined);
+  const trigger = useRef<Trigger>(undefined);
   // These always stay the same, so that the screens do not render when the connection changes.
   const [sender] = useState(() => ({
-    trigger: (eventName: string, payload: object) => current.current?.(eventName, payload),
+    trigger: (eventName: string, payload: object) => trigger.current?.(eventName, payload),
   }));
-  const [setTrigger] = useState(() => (trigger?: Trigger) => {
-    current.current = trigger;
+  const [setTrigger] = useState(() => (next?: Trigger) => {
+    trigger.current = next;
   });
 
   useEffect(() => {

@@ -19,11 +19,6 @@ export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh,
   const { logout } = useAuth();
   const { invitations, hasFailed, refetch, accept, reject } = useInvitations(useApiClient());
 
-  async function refresh() {
-    await onRefresh();
-    await refetch();
-  }
-
   return (
     <ManageWorkspaces
       user={user}
@@ -33,7 +28,7 @@ export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh,
       onAcceptInvitationClick={accept}
       onRejectInvitationClick={reject}
       onEnterWorkspaceClick={onEnterWorkspaceClick}
-      onRefresh={refresh}
+      onRefresh={() => Promise.all([onRefresh(), refetch()])}
       onLogoutClick={logout}
     />
   );

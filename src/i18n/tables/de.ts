@@ -17,6 +17,7 @@ import { teamChatTexts } from './de/teamChat';
 // Load the names of days and months together with the texts.
 dayjs.locale(calendar, undefined, true);
 
+/** The complete list of texts. Some are shown nowhere, such as those in `change_theme`. */
 export const de = {
   ...commonTexts,
   ...attachmentsTexts,

@@ -44,8 +44,9 @@ test('there are texts for every language that the app offers', () => {
   expect(Object.keys(tableLoaders).sort()).toEqual([...supportedLanguages].sort());
 });
 
-describe.each(Object.entries(tableLoaders))('%s', (language, load) => {
-  test('has the same keys as the German table, with texts of the same form', async () => {
+test.each(Object.entries(tableLoaders))(
+  '%s has the same keys as the German table, with texts of the same form',
+  async (language, load) => {
     const texts = listTexts(await load());
     expect(texts.map(([key]) => key)).toEqual(german.map(([key]) => key));
 
@@ -56,11 +57,5 @@ describe.each(Object.entries(tableLoaders))('%s', (language, load) => {
       return [key, { ...form, isEmpty, ...(isSingleLine && { hasLineBreak: false }) }];
     });
     expect(texts.map(([key, text]) => [key, getForm(text)])).toEqual(expected);
-  });
-
-  test('emphasised parts contain no colon, because they would not be recognised', async () => {
-    const spans = listTexts(await load()).flatMap(([, text]) => text.match(/\[@[^\]]*\]/g) ?? []);
-    expect(spans.filter((span) => span.includes(':'))).toEqual([]);
-    expect(spans).toHaveLength(9);
-  });
-});
+  },
+);

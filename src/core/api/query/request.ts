@@ -44,10 +44,11 @@ function parse(text: string): unknown {
 
 const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-async function handleResponse<Result>(answer: Response, isEmptyAllowed: boolean): Promise<Result> {
+async function handleResponse<Result>(answer: Response, isPlainTextAllowed: boolean): Promise<Result> {
   const text = await answer.text();
   // `fetch` fails with the same kind of error when the connection is lost.
-  if (isForeign({ status: answer.status, text, isEmptyAllowed })) throw new TypeError('The platform has not answered');
+  if (isForeign({ status: answer.status, text, isPlainTextAllowed }))
+    throw new TypeError('The platform has not answered');
   const body = parse(text);
   if (answer.ok) return body as Result;
   const { message, description, userErrorMessage } = Object(body) as Record<string, unknown>;

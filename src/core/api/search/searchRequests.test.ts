@@ -6,6 +6,7 @@ const build = (scope: SearchScope, conversationId?: string) =>
   );
 
 test('only collections with records of conversations are filtered by conversation', () => {
+  // `''`: can be filtered, but is not. `undefined`: cannot be filtered.
   expect(build('CS').map(({ collection, filter_by }) => [collection, filter_by])).toEqual([
     ['cs_messages_w7', ''],
     ['cs_contacts_w7', undefined],

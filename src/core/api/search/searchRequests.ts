@@ -20,7 +20,7 @@ export type SearchScope = keyof typeof scopes;
 export const getTypesenseSearchCollectionsForTab = (scope: SearchScope): readonly TypesenseSearchCollection[] =>
   scopes[scope];
 
-/** Searched fields, their weights and infix modes, each a list separated by commas. All lists have the same length. */
+/** Searched fields, their weights and infix modes, separated by commas. A single infix mode is that of all fields. */
 type Fields = Pick<TypesenseSearchRequest, 'query_by' | 'query_by_weights' | 'infix'>;
 
 const fields: Record<TypesenseSearchCollection, Fields> = {

@@ -75,7 +75,10 @@ export function beginWithPlatform(options?: SandboxOptions) {
   });
 }
 
-/** `beginWithPlatform`, but each test has the initial demo data, a new session, an empty store and no cached answers. */
+/**
+ * `beginWithPlatform`, but each test begins in the first workspace, with the initial demo data, a new session, an empty
+ * store and no cached answers.
+ */
 export function beginAnew() {
   beginWithPlatform();
   beforeEach(async () => {
@@ -83,5 +86,6 @@ export function beginAnew() {
     await store.dispatch(logout());
     await store.dispatch(reset());
     await platform.signIn();
+    platform.enter(platform.workspaceIds[0]);
   });
 }

@@ -54,7 +54,6 @@ test('saves the profile in the workspace in which it was changed, even if anothe
   await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   await Promise.all(saving);
-  platform.enter(first);
   const changes = platform.control.received().filter(({ method }) => method !== 'GET');
   expect(changes.map(({ method, workspaceId }) => [method, workspaceId])).toEqual([
     ['POST', first],

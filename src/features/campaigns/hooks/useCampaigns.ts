@@ -1,11 +1,11 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { useFeatureFlag } from '@/core/observability/useFeatureFlag';
 import { getListReach } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize } from '@/model/paging';
-import { useFeatureFlag } from '@/platform/featureFlags';
 import { getCampaign, getCampaigns } from '../state/actions';
 import { getCampaignHelpers, getCampaignsPage, getCampaignsSize } from '../state/campaigns';
 

@@ -9,8 +9,8 @@ type DraftWriter = ReturnType<typeof createWriter> & {
    */
   isUnsure?: boolean;
   /**
-   * True after a save, until this device has looked at the draft again: another device that saves at the same moment
-   * replaces it without having seen it. Found out later, the text would count as deleted there.
+   * True after a save, until this device has loaded the draft again. Another device may have saved at the same moment and
+   * replaced our text without having seen it. If we do not look, its next save makes our text count as deleted by the user.
    */
   isUnchecked?: boolean;
   /** What this device has saved last. */

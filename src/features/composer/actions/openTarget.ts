@@ -31,8 +31,8 @@ export function openTarget(target: Target, place?: string) {
 
 /**
  * What the alert about an unsent message offers: `open`, if the user has left the conversation or opened another one above
- * it. Without this button they would take it for a message to the customer on screen. It cannot be opened from another
- * workspace.
+ * it. Without this button the alert would seem to be about the customer on screen. A conversation of another workspace
+ * cannot be opened.
  */
 export const getWayBack = (conversationId: string, { workspaceId }: Actor, open: () => void) =>
   isChatInFront(getRealId(conversationId)) || getActor().workspaceId !== workspaceId ? undefined : open;

@@ -26,7 +26,8 @@ const isSame = (one: ReturnType<typeof toSaved>, other?: ReturnType<typeof toSav
 /**
  * Call it before a draft is saved. Adds what the same person has written on another device since this one last looked:
  * the save would replace it, and then it would vanish there too. Removes what was sent there: it would be sent again.
- * Returns the body with these changes. Returns undefined if somebody types again: another text would move the cursor.
+ * Returns the body with these changes. Returns undefined if nothing is left of it, or if somebody types again: another text
+ * would move the cursor.
  */
 export async function takeOverNews<Given extends WriteDraftDTO>(
   apiClient: ApiClient,
@@ -52,8 +53,9 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
   else await takeOverMessage(conversationId, key, draft);
   const { text, files, subject, replyTo } = getContent(store.getState(), place);
   if (body.type === 'WHATS_APP_TEMPLATE_MESSAGE' || (text === before.text && isEqual(files, before.files))) return body;
-  if (body.type === 'NOTE') return { ...body, content: getDocumentFromString(text) };
   // Files that are not uploaded yet follow with the next save.
   const fileIds = files.flatMap(({ fileId }) => fileId ?? []);
+  if (!text.trim() && fileIds.length === 0) return undefined;
+  if (body.type === 'NOTE') return { ...body, content: getDocumentFromString(text) };
   return { ...body, payload: text, fileIds, subject: subject || null, replyTo: body.replyTo || replyTo || null };
 }

@@ -1,9 +1,9 @@
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { useFeatureFlag } from '@/core/observability/useFeatureFlag';
 import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
 import { useCanSendMessage } from '@/features/timeline/hooks/useCanSendMessage';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
-import { useFeatureFlag } from '@/platform/featureFlags';
 import { useServerDrafts } from '../hooks/useServerDrafts';
 import { ControllerLoader } from './ControllerLoader';
 import { ConversationActionSheet } from './ConversationActionSheet';

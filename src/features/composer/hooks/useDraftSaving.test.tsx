@@ -286,14 +286,20 @@ test('a draft that was deleted on another device, without a message being sent, 
   expect(getDrafts()).toEqual([]);
 });
 
-test('what another device has sent is not saved again with what is typed since', async () => {
+test.each([
+  ['Dear Ada\nBye', 'Bye', ['Dear Ada', 'Bye']],
+  // An empty text is none: the platform could keep it as a draft.
+  ['Dear Ad', '', ['Dear Ada']],
+])('what another device has sent is not saved again with what is typed since: %j', async (typed, left, saved) => {
   const { visit, leave, getDrafts, sendElsewhere } = await begin();
   await visit('Dear Ada');
   await waitFor(() => expect(getDrafts()).toEqual(['Dear Ada']));
   await sendElsewhere('Dear Ada');
-  await act(async () => void store.dispatch(write({ id, text: 'Dear Ada\nBye' })));
+  await act(async () => void store.dispatch(write({ id, text: typed })));
   await leave();
-  await waitFor(() => expect(getDrafts()).toEqual(['Bye']));
+  await waitFor(() => expect(getText()).toBe(left));
+  await act(() => sleep(100));
+  expect(platform.control.received(SAVE).map(({ body }) => body)).toMatchObject(saved.map((payload) => ({ payload })));
 });
 
 test.each([

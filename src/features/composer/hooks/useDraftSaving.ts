@@ -114,7 +114,8 @@ export function useDraftSaving(drafts: Drafts) {
   }
 
   // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was
-  // typed after that. Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
+  // typed after that. A save changes it as well, which leads to the look for which `isUnchecked` waits. Effect events, so
+  // that `replyTo` alone triggers no save: it is cleared when the screen closes.
   const keepMessage = useEffectEvent(() => saveMessage(PAUSE));
   const keepNote = useEffectEvent(() => {
     // Not what was rendered: a draft that has just loaded is only in the store yet.

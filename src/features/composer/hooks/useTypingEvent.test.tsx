@@ -26,7 +26,7 @@ test.each([
   ['CHAT', () => useMessage('a').setMessage],
   ['NOTE', () => useNoteEditor({ conversationId: 'a' }).updateContent],
 ])(
-  'colleagues are told that the user is typing (%s), but not of texts that were there before, are gone or were left',
+  'colleagues are told that the user is typing (%s), but not when a draft is shown, emptied or left',
   async (type, useWriting) => {
     const { id: userId } = await store.dispatch(getUserProfile()).unwrap();
     jest.useFakeTimers();

@@ -14,6 +14,7 @@ test.each([
   ['a line repeated here, with one added elsewhere', 'Thanks\nThanks', 'Thanks', 'Thanks\nBye', 'Thanks\nBye\nThanks'],
   ['a new line that begins like an earlier one', 'Hi Ada\nHi', 'Hi Ada', 'Hi Ada\nBye', 'Hi Ada\nBye\nHi'],
   ['lines added in different places', 'Hi\nHere\nBye', 'Hi\nBye', 'Hi\nBye\nThere', 'Hi\nHere\nBye\nThere'],
+  ['a new line that begins like one stored elsewhere', 'Thanks Ada\nThanks', '', 'Thanks Ada', 'Thanks Ada\nThanks'],
   ['changed on both sides', 'I will call', 'Dear', 'Dear Ada', 'Dear Ada\nI will call'],
   ['the draft is an older state of the text', 'Dear Ada', '', 'Dear', 'Dear Ada'],
   ['nothing typed here', '', '', 'Dear', 'Dear'],
@@ -31,6 +32,7 @@ test.each([
     'Hi\nYour order has arrived',
   ],
   ['with a line that stands here twice', 'Thanks\nThanks', 'Thanks', 'Thanks'],
+  ['with a longer line that begins alike', 'Thanks Ada\nThanks', 'Thanks Ada', 'Thanks'],
 ])('leaves of a typed text what is not in the sent message: %s', (_, typed, sent, left) => {
   expect(withoutSent(typed, sent)).toBe(left);
 });

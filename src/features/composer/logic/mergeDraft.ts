@@ -26,15 +26,15 @@ export function mergeDraft(typed: string, base: string, stored: string): string 
   const newThere = there.filter(isNew);
   const onlyThere = newThere.filter((line) => !here.includes(line));
   const merged = [...there];
-  /** The new lines from here come before this one of the earlier lines, which may be the one that they replace. */
+  /** The index in `before` of the line that follows here. A new line goes in front of it. */
   let next = 0;
   for (const line of here) {
     if (!isNew(line)) {
       next = before.indexOf(line) + 1;
       continue;
     }
-    // The other side has this line too, or has continued it.
-    if (newThere.some((other) => isBeginning(line, other))) continue;
+    // The other side has this line too, or has continued it. A longer line that stands here as well is another one.
+    if (newThere.includes(line) || onlyThere.some((other) => isBeginning(line, other))) continue;
     const begun = merged.findIndex((other) => onlyThere.includes(other) && isBeginning(other, line));
     const following = merged.findIndex((other) => before.indexOf(other) >= next);
     if (begun >= 0) merged[begun] = line;
@@ -49,7 +49,8 @@ export function mergeDraft(typed: string, base: string, stored: string): string 
  */
 export function withoutSent(typed: string, sent: string): string {
   const [here, there] = [toLines(typed), toLines(sent)];
-  const isSent = (line: string) => there.some((other) => isBeginning(line, other));
+  const onlyThere = there.filter((line) => !here.includes(line));
+  const isSent = (line: string) => there.includes(line) || onlyThere.some((other) => isBeginning(line, other));
   // With less than half of either text in common they are two texts, which only have the same greeting.
   if (toText(here.filter(isSent)).length < Math.min(typed.length, sent.length) / 2) return typed;
   return toText(here.filter((line) => !isSent(line))).replace(/^\n+/, '');

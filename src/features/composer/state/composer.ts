@@ -34,7 +34,10 @@ export type Sending = Content & {
   template?: TimelineMessage;
 };
 
-/** Whether a message may still arrive. Others have failed, and their contents are in the composer again. */
+/**
+ * Whether a message is still being sent or got no answer. The contents of all others are in the composer again, although a
+ * "returned" one may still arrive.
+ */
 export const isOnItsWay = ({ status }: Pick<Sending, 'status'>) => status === 'underWay' || status === 'unsure';
 
 /** The contact and the channel of a new conversation, which exists only on this phone until its first message. */

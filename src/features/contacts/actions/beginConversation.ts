@@ -25,7 +25,7 @@ export function beginConversation({ contact, ...rest }: Beginning, { subject, ..
   if (subject !== undefined) store.dispatch(write({ id, subject }));
   provideNewConversation(id);
   const chat = { ...params, conversationId: id };
-  // The same screen twice would show the sent text again in the second one.
+  // Return to the screen if it is open: of two, only one would get the real id after the first message.
   if (getChatParams(id)) navigate('Chat', chat);
   else replace('Chat', chat);
 }

@@ -27,7 +27,6 @@ test('all parts of a contact are saved in their own workspace, even if another o
   const saving = store.dispatch(saveContactForm({ contactId, fields }));
   platform.enter(second);
   const failures = await saving;
-  platform.enter(first);
   const changes = platform.control.received().filter(({ method }) => method !== 'GET');
   expect(changes.map(({ method, workspaceId }) => [method, workspaceId])).toEqual([
     ['POST', first],

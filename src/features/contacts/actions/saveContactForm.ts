@@ -33,7 +33,7 @@ export const saveContactForm =
       await attempt(dispatch(addContactHandle({ id: contactId, handle, actor })), [field]);
     }
 
-    // Sent even without changes, because the platform may rely on it after new addresses.
+    // Sent even without changes: the platform expects it with every save.
     const changes = updated.map(({ patch }) => patch);
     await attempt(dispatch(updateContact({ id: contactId, changes, conversationId, actor })), updated);
 

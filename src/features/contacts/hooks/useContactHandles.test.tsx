@@ -23,3 +23,13 @@ test('misses no contact although others are deleted between two pages', async ()
   expect(getIds().length).toBeGreaterThan(90);
   expect(getIds()).toEqual(getExpected().slice(0, getIds().length));
 });
+
+test('does not say that nobody was found while it searches again', async () => {
+  const { result } = renderHook(useContactHandles);
+  act(() => result.current.setQuery('nobody@nowhere.example'));
+  await waitFor(() => expect(result.current).toMatchObject({ query: 'nobody@nowhere.example', isLoading: false }));
+  expect(result.current.handles).toEqual([]);
+  act(() => void result.current.retry());
+  expect(result.current.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+});

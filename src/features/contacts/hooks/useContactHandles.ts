@@ -47,7 +47,7 @@ export function useContactHandles() {
     return request;
   }
 
-  const { refresh, retry, track } = useLoads(
+  const { isLoading, refresh, retry, track } = useLoads(
     (reason) => load({ page: 0, size: reason === 'first' ? PAGE_SIZE : Math.max(PAGE_SIZE, found.listed.length) }),
     // Each time: the form above the search may have added the wanted contact, or learnt that a colleague has.
     { key: query, isEachTime: true },
@@ -61,7 +61,9 @@ export function useContactHandles() {
   });
 
   const isKnown = found.query === query;
-  const hasFailed = query !== '' && failedQuery === query && (!isKnown || found.handles.length === 0);
+  // An answer without a match can be outdated, so it must not hide that the search is running again or has failed.
+  const hasNoMatch = query !== '' && (!isKnown || found.handles.length === 0);
+  const hasFailed = hasNoMatch && failedQuery === query;
   return {
     handles: query && !hasFailed ? found.handles : NOTHING.handles,
     query,
@@ -69,7 +71,7 @@ export function useContactHandles() {
     next: async () => (isKnown ? next() : undefined),
     refresh,
     retry,
-    isLoading: query !== '' && !isKnown && !hasFailed,
+    isLoading: hasNoMatch && !hasFailed && (isLoading || !isKnown),
     hasFailed,
   };
 }

@@ -23,15 +23,23 @@ function getMember({ type, data }: ContactUpdatePatch) {
   return data.type === 'PHONE' ? 'phone' : 'email';
 }
 
+/** Such as "1.234.567", where the separator is repeated. */
+const MILLIONS = /^-?\d{1,3}([.,])\d{3}(\1\d{3})+$/;
+/** Such as "1.234,56", where the other separator follows. */
+const THOUSANDS_WITH_DECIMALS = /^-?\d{1,3}([.,])\d{3}(\1\d{3})*(?!\1)[.,]\d+$/;
+/** Such as "1,234": a thousand and more, or a bit more than one. */
+const AMBIGUOUS = /^-?[1-9]\d{0,2},\d{3}$/;
+
 /**
- * Many keyboards have only a comma for decimals, and the platform accepts only a point. "1,234" stays as it is, because
- * it can also mean a thousand. "0,125" and "1.234,56" cannot, and "1.234.567" can only mean millions.
+ * Many keyboards have only a comma for decimals, and the platform accepts only a point. It refuses an ambiguous number,
+ * which is sent as typed, and the user corrects it. It takes the point in "1.234" for that of decimals.
  */
 function toSentNumber(text: string): string {
   const typed = text.trim();
-  const [, separator] = /^-?\d{1,3}([.,])\d{3}(?:\1\d{3})*(?:\1\d{3}|(?!\1)[.,]\d+)$/.exec(typed) ?? [];
+  if (AMBIGUOUS.test(typed)) return typed;
+  const [, separator] = MILLIONS.exec(typed) ?? THOUSANDS_WITH_DECIMALS.exec(typed) ?? [];
   const plain = separator ? typed.replaceAll(separator, '') : typed;
-  return plain.replace(/^(?!-?[1-9]\d{0,2},\d{3}$)(-?\d*),(\d+)$/, '$1.$2');
+  return plain.replace(/^(-?\d*),(\d+)$/, '$1.$2');
 }
 
 /** The value as it is sent. Equal values get the same form, so that they can be compared: an empty choice is ''. */

@@ -1,7 +1,7 @@
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { getConversationName } from '@/features/timeline/logic/getConversationName';
 import type { Translator } from '@/i18n/Translator';
-import { getFirstAndLastNameFromDisplayName, getInitials, getNameString } from '@/model/names';
+import { getInitials, getInitialsOfName, getNameString } from '@/model/names';
 import type { CustomerContact } from '../state/types';
 
 /** The name and initials at the top of the profile. If the contact has no name, that of the conversation is used. */
@@ -12,10 +12,7 @@ export function getContactProfileHeaderHelpers(
 ) {
   const { displayName, firstName, lastName } = contact ?? {};
   const conversationName = getConversationName(t, conversation);
-  if (displayName) {
-    const words = getFirstAndLastNameFromDisplayName(displayName);
-    return { name: displayName, initials: getInitials(words.firstName, words.lastName) };
-  }
+  if (displayName) return { name: displayName, initials: getInitialsOfName(displayName) };
   return {
     name: getNameString(t, firstName, lastName, conversationName),
     initials: getInitials(firstName, lastName) || getInitials(conversationName),

@@ -3,7 +3,10 @@ import type { UploadContact } from '@/model/contact';
 import { isEmailAddress } from '@/model/isEmailAddress';
 import type { AddressBookEntry } from '@/platform/addressBook.types';
 
-/** The last number with a calling code, as "+" and digits. The platform cannot use a local number. */
+/**
+ * The last number with a calling code, as "+" and digits. The platform cannot use a local number. It may be a landline:
+ * in many countries, such as the USA, the digits do not tell which numbers are mobile.
+ */
 const getMobileNumber = (phoneNumbers: AddressBookEntry['phoneNumbers'] = []): string | undefined =>
   phoneNumbers
     .map(({ number }) => parsePhoneNumberFromString(number ?? ''))

@@ -40,6 +40,15 @@ test('screen readers read the pinned attributes', async () => {
   await screen.findByRole('button', { name: new RegExp(contact?.lastName ?? 'no name') });
 });
 
+test('pinned attributes do not look empty before their values have loaded', async () => {
+  const [contactId] = platform.workspace.contacts.keys();
+  platform.control.fault({ request: 'GET */contacts/*', delay: 300, times: 2 });
+  await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId });
+  await screen.findByText('Pinned items');
+  expect(screen.queryByText('–')).toBeNull();
+  await screen.findAllByText('–');
+});
+
 test('the open picker of lists follows an earlier choice that is refused, and saves only the new one', async () => {
   const { workspace } = platform;
   const contact = [...workspace.contacts.values()].find(({ listIds }) => listIds.length === 0);

@@ -146,7 +146,6 @@ test('the unread counts are loaded for the workspace of the change, even if anot
   platform.enter(second);
   await change;
   await waitFor(() => expect(getAsked()).not.toHaveLength(0));
-  platform.enter(first);
   expect(getAsked().map(({ workspaceId }) => workspaceId)).toEqual([first]);
 });
 

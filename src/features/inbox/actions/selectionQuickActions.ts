@@ -28,6 +28,7 @@ function setStatus(ids: string[], status: ConversationStatusValue) {
 function getHorizontalQuickActionsForSelectedConversations(ids: string[]): QuickActionItem[] {
   const { horizontal: t, vertical } = getTranslator().inbox.quickActions;
   return [
+    // Limited users have it too, although the menu of a single conversation does not offer it to them.
     toTile(
       { title: vertical.move(), Icon: icons.folderInput },
       withHaptic(() => replaceToStackSheet('MoveConversation', { ids })),
@@ -69,6 +70,7 @@ export function getVerticalQuickActionsForSelectedConversations(ids: string[]): 
     ),
     getDivider(),
   ];
+  // Like the menu of a note, this one may end with a divider.
   if (isUserLimited(store.getState())) return entries;
   const color = colors.lunar.alert;
   const remove = closeThen(() => setStatus(ids, 'ARCHIVED'));

@@ -23,6 +23,7 @@ export function useFiltersForm() {
     values,
     change: (part: Partial<FiltersFormValues>) => setChanges((before) => ({ ...before, ...part })),
     isDirty: !isEqual(toFilters(values, status), toFilters(applied, status)),
+    // Snoozed conversations are sorted differently by default, so with their defaults this is false.
     isEqualWithInitialValues: isEqual(values, FILTERS_FORM_INITIAL_STATE),
     status,
   };

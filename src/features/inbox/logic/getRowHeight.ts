@@ -26,7 +26,7 @@ export function getRowHeight({ labels, assignedUsers }: InboxConversation, optio
   const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } = options;
   const hasFaces = withUsers && Boolean(assignedUsers?.length);
   const hasLabels = options.showLabelsInConversationList && Boolean(labels?.length);
-  const lines = 1 + Number(Boolean(withInbox)) + Number(Boolean(hasLabels));
+  const lines = 1 + Number(Boolean(withInbox)) + Number(hasLabels);
   const details = lines * ROW.line + (lines - 1) * ROW.gap;
   const main = ROW.top + ROW.gap + (hasFaces && !withInbox ? Math.max(details, ROW.leastDetails) : details);
   const side = ROW.icon + (hasFaces ? ROW.faceGap + ROW.face : 0);

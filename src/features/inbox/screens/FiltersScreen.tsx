@@ -31,6 +31,7 @@ export default function FiltersScreen() {
   const canReset = isDirty || !isEqualWithInitialValues;
   const resetColor = canReset ? accent : faint;
 
+  // Afterwards nothing is filtered, not even by what was chosen outside this screen, such as the inbox.
   const reset = () => canReset && close(() => store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status })));
   const apply = () => close(withHaptic(() => store.dispatch(applyFilters(toFilters(values, status)))));
   return (

@@ -41,13 +41,12 @@ export default function MoveConversationScreen() {
   const { begin } = useBusy();
   const isChanged = chosen.id !== start.id;
 
-  /** `asked` resolves when the confirmation above this screen has closed. */
-  const move = async (hasAccess: boolean, asked?: Promise<void>) => {
+  const move = async (hasAccess: boolean, confirmationClosed?: Promise<void>) => {
     if (!begin()) return;
     const { id, name } = chosen;
     store.dispatch(moveConversations({ ids, inbox: { id, name, hasAccess } }));
     store.dispatch(clearSelection());
-    await asked;
+    await confirmationClosed;
     close();
   };
   const press = () => {

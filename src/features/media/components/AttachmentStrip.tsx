@@ -8,7 +8,7 @@ import { borders } from '@/design/theme/borders';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
-import { isImage } from '@/model/fileKinds';
+import { isAudio, isImage, isVideo } from '@/model/fileKinds';
 import type { LocalAttachment } from '@/model/files';
 
 /** The width and height of a tile. */
@@ -92,12 +92,12 @@ function Tile({ attachment, style }: TileProps) {
   const { id, type, uri, name } = attachment;
   if (attachment.variant === 'giphy') return <GifView gif={attachment} style={[$square, style]} />;
   if (isImage(undefined, type)) return <Image id={id} url={uri} style={[$square, style]} />;
-  if (type.includes('video/')) {
+  if (isVideo(undefined, type)) {
     const { width } = StyleSheet.flatten(style) ?? {};
     const playSize = typeof width === 'number' ? width * 0.4 : undefined;
     return <Video id={id} url={uri} playSize={playSize} style={[$square, style]} />;
   }
-  if (type.includes('audio/'))
+  if (isAudio(type))
     return (
       <View style={[$voice, { backgroundColor: surface }]}>
         <VoiceMessage attachment={{ id, absoluteFileUrl: uri }} preset="inbound" isVisible />

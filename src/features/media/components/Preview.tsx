@@ -1,5 +1,5 @@
 import { onFirstUse } from '@/design/shared/onFirstUse';
-import { isImage } from '@/model/fileKinds';
+import { isImage, isVideo } from '@/model/fileKinds';
 import type { ImageProps } from './Image';
 import { Media } from './Media';
 
@@ -16,7 +16,7 @@ type Props = Omit<ImageProps, 'style'> & {
 /** A small square with the preview of a file or the icon of its type. */
 export function Preview({ contentType, size, isFull, ...file }: Props) {
   const $size = { width: size, height: size };
-  if (isFull && contentType.includes('video/')) return <Video {...file} style={$size} />;
+  if (isFull && isVideo(undefined, contentType)) return <Video {...file} style={$size} />;
   if (isFull && isImage(undefined, contentType)) return <Image {...file} style={$size} />;
   return <Media contentType={contentType} size={size} />;
 }

@@ -10,6 +10,7 @@ async function mayKeepFiles(): Promise<boolean> {
 }
 
 const utils = {
+  // Saves the file at the path in the options, which can also be outside the cache.
   saveToCache: startDownload,
   isInCache: fileExists,
   removeFromCache: removeFile,
@@ -18,5 +19,8 @@ const utils = {
   saveInGallery: saveToPhotoLibrary,
 };
 
-/** Functions to download, save, find and remove files on this device. */
+/**
+ * Functions to download, save, find and remove files on this device. They are always the same. "Blobl" is no typing error:
+ * the name is meant to be spelled so.
+ */
 export const useBloblUtils = () => utils;

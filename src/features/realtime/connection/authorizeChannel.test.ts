@@ -1,7 +1,16 @@
-import { beginWithPlatform } from '@/core/api/testing/platform';
+import { waitFor } from '@testing-library/react';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { authorizeChannel } from './authorizeChannel';
 
 beginWithPlatform();
+
+test('a session that was ended elsewhere ends here too, even if nothing but the live connection asks for access', async () => {
+  platform.control.expireTokens();
+  platform.control.revokeRefreshTokens();
+  await authorizeChannel({ socketId: '0.1', channelName: 'private-user-a' }, jest.fn());
+  await waitFor(() => expect(localStorage.getItem('corvaline.identity')).toBeNull());
+  await platform.signIn();
+});
 
 const never = () => new Promise<never>(() => {});
 

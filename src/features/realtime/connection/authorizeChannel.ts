@@ -1,11 +1,10 @@
 import type { ChannelAuthorizationHandler } from 'pusher-js';
+import { requireCredentials } from '@/core/api/credentialFamilies';
 import { getHeaders } from '@/core/api/headers';
 import { sleep } from '@/core/helpers/sleep';
-import { Auth } from '@/core/session/Auth';
+import type { Credentials } from '@/platform/identityTokens';
 import { settings } from '@/platform/settings';
 import { withLimit } from '@/platform/withLimit';
-
-type Credentials = Awaited<ReturnType<typeof Auth.getCredentials>>;
 
 /** In ms. After a failure the app connects again, but a request without an end would leave it without live events. */
 const LIMIT = 30_000;
@@ -39,17 +38,16 @@ let renewal: Promise<Credentials> | undefined;
 
 /** Renews the token once for all channels: when it has expired they are all refused at the same time. */
 function renew() {
-  renewal ??= Auth.getCredentials(true).finally(() => {
+  renewal ??= requireCredentials(true).finally(() => {
     renewal = undefined;
   });
   return renewal;
 }
 
-async function ask(credentials: Credentials, socketId: string, channelName: string) {
-  if (!credentials) throw new Error('Nobody is signed in');
+async function ask({ idToken }: Credentials, socketId: string, channelName: string) {
   const request = {
     method: 'POST',
-    headers: { ...getHeaders(credentials.idToken), 'Content-Type': 'application/x-www-form-urlencoded' },
+    headers: { ...getHeaders(idToken), 'Content-Type': 'application/x-www-form-urlencoded' },
     body: `socket_id=${encodeURIComponent(socketId)}&channel_name=${encodeURIComponent(channelName)}`,
   };
   // The body has to arrive in time too.
@@ -68,7 +66,7 @@ export const authorizeChannel: ChannelAuthorizationHandler = async ({ socketId, 
   // The client has asked again for the next connection. A late error of the last one would replace the working client.
   const reply: typeof callback = (...answer) => latestSocket === socketId && callback(...answer);
   try {
-    let answer = await ask(await Auth.getCredentials(), socketId, channelName);
+    let answer = await ask(await requireCredentials(), socketId, channelName);
     if (answer.status === 401) answer = await ask(await renew(), socketId, channelName);
     if (!answer.access) throw new Error(`${channelName} was refused: ${answer.status}`);
     reply(null, answer.access);

@@ -15,8 +15,8 @@ function catchUp() {
  */
 export function useMissedEvents(channel?: Channel) {
   useEvent(channel, 'pusher:subscription_succeeded', catchUp);
-  // For the unread counts the channel may have been joined before the user was known here. Nobody has handled its other
-  // events until now, and no subscription follows.
+  // The unread counts use the same channel and may have joined it earlier, before the user had loaded. Its other events
+  // were lost until now, and no further subscription follows.
   useEffect(() => {
     if (channel?.subscribed) catchUp();
   }, [channel]);

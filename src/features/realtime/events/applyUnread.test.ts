@@ -8,7 +8,7 @@ import { countAssignees } from './applyUnread';
 
 beginWithPlatform();
 
-test('a conversation from which a colleague removes the user no longer counts, if they see only their own', async () => {
+test('a conversation counts only while it is assigned to the user, if they see only their own', async () => {
   const [workspaceId] = platform.workspaceIds;
   const { workspace } = platform;
   const lena = [...workspace.members.values()].find(({ firstName }) => firstName === 'Lena');
@@ -22,4 +22,9 @@ test('a conversation from which a colleague removes the user no longer counts, i
   record.assignedUserIds = [];
   countAssignees({ conversationId: id, users: [] }, { workspaceId, userId: lena.globalId });
   await waitFor(() => expect(getIds()).toEqual(others));
+
+  record.assignedUserIds = [lena.id];
+  // The event need not contain the global id.
+  countAssignees({ conversationId: id, users: [{ id: lena.id }] }, { workspaceId, userId: lena.globalId });
+  await waitFor(() => expect(getIds()).toContain(id));
 });

@@ -40,10 +40,11 @@ export function countAssignees({ conversationId: id, users }: AssigneesChangedEv
   const known = getUnreadIn(store.getState(), workspaceId).conversations.entities[id];
   tell(hearConversation({ workspaceId, id, assignedUserIds }));
   // Some users see only conversations assigned to them. A new one may have unread messages already, and one from which
-  // they were removed no longer counts: load the counts.
+  // they were removed no longer counts: load the counts. An assignee without a global id may be the user.
   const isOwn = users.some(({ globalId }) => globalId === userId);
+  const isPerhapsOwn = isOwn || users.some(({ globalId }) => !globalId);
   const hasRemoved = known?.assignedUserIds.some((one) => !assignedUserIds.includes(one));
-  if (known ? hasRemoved && !isOwn : isOwn) void refreshUnread(workspaceId);
+  if (known ? hasRemoved && !isOwn : isPerhapsOwn) void refreshUnread(workspaceId);
 }
 
 /** The user may have gained or lost access to the conversation, so it counts again or no longer. */

@@ -145,32 +145,41 @@ test.each<[string, LiveChange[], { preview: string; unread: number; timeline?: s
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-test('events update a conversation, but never overwrite a change that the user is making', () => {
+test('events change the status of a conversation, but never overwrite a change that the user is making', () => {
   const getStatus = () => getRow()?.status;
   applyLive(applyStatus({ conversationId: 'a', status: 'DONE' }));
-  applyLive(applyStatus({ conversationId: 'unknown', status: 'DONE' }));
-  expect([getStatus(), getInboxConversationById(store.getState(), 'unknown')]).toEqual(['DONE', undefined]);
+  expect(getStatus()).toBe('DONE');
 
   const change = { ids: ['a'], status: 'OPEN' as const };
   store.dispatch(updateConversationStatus.pending('request', change));
   applyLive(applyStatus({ conversationId: 'a', status: 'DONE' }));
   expect(getStatus()).toBe('OPEN');
-  store.dispatch(updateConversationStatus.fulfilled(undefined as never, 'request', change));
+});
 
+test('a new status does not create a conversation that is not stored', () => {
+  applyLive(applyStatus({ conversationId: 'unknown', status: 'DONE' }));
+  expect(getInboxConversationById(store.getState(), 'unknown')).toBeUndefined();
+});
+
+test('a conversation is snoozed until its time has come', () => {
   applyLive(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(1), snoozedUntil: at(9) }));
-  expect([getStatus(), getRow()?.snoozedUntil]).toEqual(['SNOOZED', at(9)]);
+  expect(getRow()).toMatchObject({ status: 'SNOOZED', snoozedUntil: at(9) });
   applyLive(applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(9) }));
-  expect([getStatus(), getRow()?.snoozedUntil]).toEqual(['OPEN', null]);
+  expect(getRow()).toMatchObject({ status: 'OPEN', snoozedUntil: null });
+});
 
-  const snoozeReminder = { id: 'r', snoozeReminderAt: at(9) };
-  store.dispatch(addNewConversation({ id: 'a', snoozeReminder }));
-  applyLive(applySnooze('SNOOZE_UPDATED', { conversationId: 'a', timestamp: at(2), snoozedUntil: at(5) }));
-  expect(getRow()?.snoozeReminder).toEqual({ id: 'r', snoozeReminderAt: at(5) });
-  applyLive(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(3), snoozedUntil: at(5) }));
-  expect(getRow()?.snoozeReminder).toEqual({ id: 'r', snoozeReminderAt: at(5) });
-  applyLive(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(4), snoozedUntil: at(7) }));
-  expect(getRow()?.snoozeReminder).toBeNull();
+const reminder = { id: 'r', snoozeReminderAt: at(9) };
+test.each([
+  ['a reminder that is moved keeps its id', 'SNOOZE_UPDATED', at(5), { ...reminder, snoozeReminderAt: at(5) }],
+  ['an event about the stored reminder leaves it as it is', 'SNOOZE_CREATED', at(9), reminder],
+  ['a new reminder does not get the id of the old one', 'SNOOZE_CREATED', at(7), null],
+] as const)('%s', (_, kind, snoozedUntil, expected) => {
+  store.dispatch(addNewConversation({ id: 'a', snoozeReminder: reminder }));
+  applyLive(applySnooze(kind, { conversationId: 'a', timestamp: at(2), snoozedUntil }));
+  expect(getRow()?.snoozeReminder).toEqual(expected);
+});
 
+test('a conversation disappears when it is moved to an inbox that the user may not see', () => {
   const closed = { id: 'closed', name: 'Closed', accessAllowed: false, notificationsEnabled: true };
   store.dispatch(fetchInboxes.fulfilled([closed], 'request'));
   applyLive(applyInboxChange({ conversationId: 'a', inboxId: 'closed' }));
@@ -315,12 +324,6 @@ test('an event that is applied after a change of the workspace changes nothing',
 
 test('every workspace counts its unread conversations and the unread messages of colleagues', () => {
   const workspace = { workspaceId: 'w', userId: 'me there' };
-  const getCount = () => getWorkspaceUnreadCount(store.getState(), 'w');
-  const getCounts = (...events: (() => void)[]) =>
-    events.map((event) => {
-      event();
-      return getCount();
-    });
   const note = { timelineType: 'NOTE', timestamp: at(3) } as TimelineNote;
   const said = (id: string, author: string, more = {}) =>
     countItem(
@@ -331,17 +334,17 @@ test('every workspace counts its unread conversations and the unread messages of
       } as TimelineEvent,
       workspace,
     );
-  const customers = getCounts(
-    () => countMessage(written(1, 1, { id: 'first' }), workspace),
-    () => countMessage({ ...written(3, 1, { id: '' }), timelineObject: note }, workspace),
-    () => countStatus({ conversationId: 'a', status: 'DONE' }, workspace),
-    () => countMessage(written(4, 1, { id: 'answer', ...sent }), workspace),
-  );
-  expect(customers).toEqual([1, 1, 0, 0]);
-  const colleagues = getCounts(
-    () => said('1', 'me there'),
-    () => said('2', 'ada'),
-    () => said('3', 'ada', { parentId: 'p', isUserParticipant: true }),
-  );
-  expect(colleagues).toEqual([0, 1, 2]);
+  const steps: [event: string, apply: () => void, count: number][] = [
+    ['a customer writes', () => countMessage(written(1, 1, { id: 'first' }), workspace), 1],
+    ['a note', () => countMessage({ ...written(3, 1, { id: '' }), timelineObject: note }, workspace), 1],
+    ['the conversation is closed', () => countStatus({ conversationId: 'a', status: 'DONE' }, workspace), 0],
+    ['an answer to the customer', () => countMessage(written(4, 1, { id: 'answer', ...sent }), workspace), 0],
+    ['the user writes to colleagues', () => said('1', 'me there'), 0],
+    ['a colleague writes', () => said('2', 'ada'), 1],
+    ["a colleague writes in the user's thread", () => said('3', 'ada', { parentId: 'p', isUserParticipant: true }), 2],
+  ];
+  for (const [event, apply, count] of steps) {
+    apply();
+    expect({ event, count: getWorkspaceUnreadCount(store.getState(), 'w') }).toEqual({ event, count });
+  }
 });

@@ -63,8 +63,8 @@ export class AlreadyRepliedError extends Error {}
 export const addComment = createAppThunk(
   'reviews/addComment',
   async ({ reviewId, comment }: { reviewId: string; comment: string; updatedAt: string }, { dispatch }) => {
-    // A turn of its own: the reply is then not sent if the user has left the workspace meanwhile. If the load fails, send it
-    // nevertheless: its own outcome is what the user has to know.
+    // Two turns, because a change that has waited for an earlier one is not sent if the user has left the workspace
+    // meanwhile. If the load fails, send the reply nevertheless: its own outcome is what the user has to know.
     const check = inTurn([reviewId], () => dispatch(reloadReview(reviewId)).unwrap()).catch(() => undefined);
     const { data } = await inTurn([reviewId], async () => {
       const review = (await check)?.reviews.find(({ id }) => id === reviewId);

@@ -8,6 +8,7 @@ const TEXT =
   'Hello, thanks for the quick reply. I will send the invoice for the repair tomorrow morning after breakfast.';
 const START = 'Hello, thanks for the quick reply. I will send the invoice for the rep';
 const FAR = `start ${'c'.repeat(80)}xyz`;
+const ADDRESS = 'accounts-payable.northern-region@furniture-tannhof.example';
 
 test.each([
   ['invoice', TEXT, '... quick reply. I will send the invoice for the repair tomorrow morni'],
@@ -22,6 +23,7 @@ test.each([
   ['sofa', `${'l'.repeat(60)} sofa`, '... sofa'],
   ['sofa', 'Hello,\n\nwhere is my sofa?', 'Hello, where is my sofa?'],
   ['', `${'a'.repeat(69)}😀`, 'a'.repeat(69)],
+  [ADDRESS, `Hello, please write to ${ADDRESS} from now on.`, `... ${ADDRESS} from no`],
 ])('a search for "%s" cuts the text around the word', (query, text, expected) => {
   expect(trimSearchPayload(text, query)).toBe(expected);
 });

@@ -1,6 +1,8 @@
 const MAX_PAYLOAD_LENGTH = 70;
-/** The number of characters to keep behind the start of the found word. */
+/** The number of characters to keep behind the found word. */
 const TRIM_BUFFER = 30;
+/** Of a longer word only the beginning is looked for: the whole word would not fit between "... " and the buffer. */
+const MAX_WORD_LENGTH = MAX_PAYLOAD_LENGTH - TRIM_BUFFER - '... '.length;
 
 const hasHighlightedWord = (text: string, words: readonly string[]) =>
   words.some((word) => text.toLowerCase().includes(word.toLowerCase()));
@@ -15,7 +17,11 @@ const cut = (text: string) => text.slice(0, MAX_PAYLOAD_LENGTH).replace(/[\uD800
 export function trimSearchPayload(payload = '', query = ''): string {
   // Phones would show only what is before the first line break, such as the greeting of a mail.
   const text = payload.replace(/\s+/g, ' ');
-  const wanted = query.toLowerCase().split(' ').filter(Boolean);
+  const wanted = query
+    .toLowerCase()
+    .split(' ')
+    .filter(Boolean)
+    .map((word) => word.slice(0, MAX_WORD_LENGTH));
   const isSeen = (line: string) => hasHighlightedWord(line.slice(0, MAX_PAYLOAD_LENGTH - TRIM_BUFFER), wanted);
   if (!hasHighlightedWord(text, wanted) || isSeen(text)) return cut(text);
 

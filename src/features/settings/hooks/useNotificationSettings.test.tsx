@@ -64,6 +64,5 @@ test('a change that waits for an earlier one is saved in its own workspace, even
   platform.enter(other);
   await act(() => store.dispatch(reset()));
   await waitFor(() => expect(platform.control.received(change)).toHaveLength(2));
-  platform.enter(workspaceId);
   expect(platform.control.received(change)).toMatchObject([{ workspaceId }, { workspaceId }]);
 });

@@ -16,15 +16,18 @@ import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { IS_MESSAGE } from '../logic/toChatRows';
 import { deleteMessage } from '../state/messageActions';
 import { recountReplies } from '../state/recountReplies';
-import { getChatMessage } from '../state/selectChats';
+import { getChatMessage, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
-import { beginEdit } from './editMessage';
+import { beginEdit, leaveEdit } from './editMessage';
 import { openThread } from './openThread';
 
 type Deletion = Parameters<typeof deleteMessage>[0];
 
 async function remove(deletion: Deletion) {
   const before = store.getState();
+  const edited = getMessageToEdit(before);
+  // Otherwise the edited text would become a new message, although this one comes back if its deletion is refused.
+  if (edited && deletion.ids.includes(edited.id)) leaveEdit();
   const outcome = await store.dispatch(deleteMessage(deletion));
   // A load during the request may have counted the replies without this one already.
   const { chatId, id: threadId } = deletion;

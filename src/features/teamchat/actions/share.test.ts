@@ -80,3 +80,12 @@ test('the preview shows the author of the shared message', () => {
   expect(getCard({ sentBySource: { ...sender, messageSource: 'CAMPAIGN' } })).toEqual(['', undefined, '']);
   expect(getCard(undefined, true)).toEqual(['Marta', 'To the conversation', '01.05.2020']);
 });
+
+test.each([
+  { type: 'NOTE', createdAt: '2020-05-01T10:00:00Z' },
+  { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: '2020-05-01T10:00:00Z' },
+])('the preview of a shared conversation has a time if its last activity is a $type', (lastActivity) => {
+  const conversation = { lastActivity } as never;
+  const { timestamp } = toSharedMessagePayload(getTranslator(), { conversation, isForwardConversation: true });
+  expect(timestamp).toBe('01.05.2020');
+});

@@ -5,10 +5,12 @@ import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
+import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getUnreadChats } from '@/core/unread/selectors';
 import { hearItem } from '@/core/unread/unread';
+import type { QuickActionItem } from '@/design/quickActions/types';
 import { getEditPlace } from '@/features/composer/state/composer';
 import { write } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
@@ -16,6 +18,7 @@ import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { beginEdit, editMessage } from '../actions/editMessage';
+import { getV2TeamChatMessageActions } from '../actions/messageMenu';
 import { getChat } from '../state/chatActions';
 import { addNewMessage } from '../state/chats';
 import { removeGroups } from '../state/groups';
@@ -48,31 +51,50 @@ function Thread() {
   return null;
 }
 
-test.each([
-  ['is loaded with the recent threads', {}, true],
-  ['is loaded with its chat if the thread is old', { isOld: true }, true],
-  ['closes the thread if it does not exist', { threadId: 'gone' }, false],
-  ['may be missing if the thread was opened at a reply', { threadId: 'gone', staysOpen: true }, true],
-])('the first message of an opened thread %s', async (_, changes, isOpen) => {
+/** As if the thread were older than those in the list. */
+const hideThreads = () =>
+  platform.control.fault({ request: 'GET /teamchat/v1/threads', status: 200, body: { items: [], page: EMPTY_PAGE } });
+
+test('the first message of a thread is loaded with the list of threads. If it is deleted, the thread stays open', async () => {
   const { me, parent, chatId, threadId } = findThread();
+  // The list has only threads in which the user has written.
   parent.authorId = me;
-  thread = { chatId, threadId, staysOpen: false, ...changes };
-  if ('isOld' in changes)
-    platform.control.fault({ request: 'GET /teamchat/v1/threads', status: 200, body: { items: [], page: EMPTY_PAGE } });
-  if (!isOpen) dispatch(write({ id: thread.threadId, text: 'An unsent reply' }));
+  thread = { chatId, threadId, staysOpen: false };
   const screens = renderRoutes({ Thread });
   await screens.open('Thread');
-  const last = 'threadId' in changes ? 'GET /teamchat/*/find-page' : 'GET /teamchat/v1/threads';
-  await waitFor(() => expect(platform.control.received(last)[0]?.status).toBeDefined());
-  // Long enough for a thread to close that should stay open.
-  if (isOpen) await act(() => sleep(100));
-  await waitFor(() => expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']));
-  if (!isOpen) expect(getContent(getState(), chatId).text).toBe('An unsent reply');
-  if (!isOpen || 'staysOpen' in changes) return;
   await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text));
+  expect(platform.control.received('GET /teamchat/*/find-page')).toEqual([]);
 
+  // A deleted message that has replies stays in the list.
   await act(async () => void dispatch(deleteMessage.pending('', { id: chatId, ids: [threadId] })));
-  // A deleted message that has replies stays in the list, so its thread stays open.
+  expect(screens.routes()).toEqual(['Main', 'Thread']);
+});
+
+test('the first message of an old thread is loaded with its chat', async () => {
+  const { parent, chatId, threadId } = findThread();
+  thread = { chatId, threadId, staysOpen: false };
+  hideThreads();
+  await renderRoutes({ Thread }).open('Thread');
+  await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text));
+});
+
+test('a thread that does not exist closes, and its typed reply moves to the chat', async () => {
+  const { chatId } = findThread();
+  thread = { chatId, threadId: 'gone', staysOpen: false };
+  dispatch(write({ id: 'gone', text: 'An unsent reply' }));
+  const screens = renderRoutes({ Thread });
+  await screens.open('Thread');
+  await waitFor(() => expect(screens.routes()).toEqual(['Main']));
+  expect(getContent(getState(), chatId).text).toBe('An unsent reply');
+});
+
+test('a thread that was opened at a reply stays open without its first message', async () => {
+  thread = { chatId: findThread().chatId, threadId: 'gone', staysOpen: true };
+  const screens = renderRoutes({ Thread });
+  await screens.open('Thread');
+  await waitFor(() => expect(platform.control.received('GET /teamchat/*/find-page')[0]?.status).toBeDefined());
+  // Long enough for the thread to close.
+  await act(() => sleep(100));
   expect(screens.routes()).toEqual(['Main', 'Thread']);
 });
 
@@ -84,6 +106,20 @@ test('the first message of a thread is looked for until the platform answers', a
   await waitFor(() => expect(platform.control.received('GET /teamchat/*/find-page')).not.toEqual([]));
   platform.control.clearFaults();
   await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text));
+});
+
+test('a thread stays open if new messages move its first message to another page while that one is loaded', async () => {
+  const { parent, chatId, threadId } = findThread();
+  thread = { chatId, threadId, staysOpen: false };
+  hideThreads();
+  platform.control.fault({ request: 'GET /teamchat/*/find-page', status: 200, body: { page: 0 } });
+  const createdAt = new Date().toISOString();
+  const news = Array.from({ length: 15 }, (_, index) => ({ ...parent, id: `new-${index}`, createdAt }));
+  platform.workspace.chatItems.get(chatId)?.push(...news);
+  const screens = renderRoutes({ Thread });
+  await screens.open('Thread');
+  await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text));
+  expect(screens.routes()).toEqual(['Main', 'Thread']);
 });
 
 test('a typed reply stays in its thread when the workspace is changed', async () => {
@@ -135,23 +171,42 @@ function Composer() {
   return null;
 }
 
-test('an edited text becomes a new message when a load shows that its message was deleted', async () => {
+/** Opens a chat with a draft, and changes the text of a message in it without saving that. */
+async function beginChange() {
   const { me, chatId } = findThread();
+  await dispatch(getUserProfile());
   const items = platform.workspace.chatItems.get(chatId) ?? [];
-  const index = items.findLastIndex(({ id, parentId }) => !parentId && !items.some((one) => one.parentId === id));
-  const [message] = items.slice(index);
-  Object.assign(message ?? {}, { authorId: me, type: 'MESSAGE' });
+  const message = items.findLast(({ id, parentId }) => !parentId && !items.some((one) => one.parentId === id));
+  if (!message) throw new Error('Everything was answered');
+  Object.assign(message, { authorId: me, type: 'MESSAGE' });
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   dispatch(write({ id: chatId, text: 'A draft' }));
   place = { chatId };
   await renderRoutes({ Composer }).open('Composer');
-  act(() => beginEdit(getChatMessage(getState(), chatId, `${message?.id}`) as TeamchatTimelineItem));
+  const edit = () => act(() => beginEdit(getChatMessage(getState(), chatId, message.id) as TeamchatTimelineItem));
+  edit();
   act(() => composer.setMessage('A better text'));
   expect(composer.isEditing).toBe(true);
-  items.splice(index, 1);
+  return { chatId, items, message, edit };
+}
+
+test('an edited text becomes a new message when a load shows that its message was deleted', async () => {
+  const { chatId, items, message } = await beginChange();
+  items.splice(items.indexOf(message), 1);
   forgetAnswers();
   await act(async () => void (await dispatch(getChatTimeline({ id: chatId, size: 100 }))));
   expect(composer).toMatchObject({ isEditing: false, message: 'A better text\nA draft' });
+});
+
+test('an edited text stays with its message when the platform refuses to delete that', async () => {
+  const { chatId, message, edit } = await beginChange();
+  platform.control.fault({ request: 'DELETE /teamchat/v1/messages', status: 409 });
+  const deletion = getV2TeamChatMessageActions(chatId, message.id).at(-1) as QuickActionItem;
+  await act(async () => void deletion.onPress?.(async () => {}));
+  await waitFor(() => expect(getChatMessage(getState(), chatId, message.id)).toBeDefined());
+  expect(composer).toMatchObject({ isEditing: false, message: 'A draft' });
+  edit();
+  expect(composer.message).toBe('A better text');
 });
 
 function DeletedThread() {
@@ -235,8 +290,8 @@ test.each([
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   await dispatch(getThreadTimeline({ id: threadId }));
   const [workspaceId] = platform.workspaceIds;
-  dispatch(hearItem({ workspaceId, itemId: `a${isThread}`, place: { type: 'GROUP', chatId } }));
-  dispatch(hearItem({ workspaceId, itemId: `b${isThread}`, place: { type: 'THREAD', threadId } }));
+  dispatch(hearItem({ workspaceId, itemId: 'a', place: { type: 'GROUP', chatId } }));
+  dispatch(hearItem({ workspaceId, itemId: 'b', place: { type: 'THREAD', threadId } }));
   await renderRoutes({ Chat }).open('Chat');
   await waitFor(() => expect(platform.control.received('PUT /teamchat/v1/messages/*/read')).toHaveLength(1));
   expect(getUnreadChats(getState()).map(({ type }) => type)).toEqual(left);

@@ -12,15 +12,17 @@ import { getChatMessage } from '../state/selectChats';
 
 type Thread = { chatId: string; threadId: string; staysOpen: boolean };
 
-/** Loads the first message of a thread. Returns false if the load has failed, so the message may still exist. */
+/** Loads the first message of a thread. Returns false if it is not loaded but may still exist. */
 async function findParent(chatId: string, threadId: string) {
+  const isLoaded = () => getChatMessage(store.getState(), chatId, threadId) !== undefined;
   // The list of the newest threads contains their first messages.
   await store.dispatch(getThreads({ page: 0, keepPage: true }));
-  if (getChatMessage(store.getState(), chatId, threadId)) return true;
+  if (isLoaded()) return true;
   try {
     const { data } = await RestApi.teamchat.findMessagePageIndex({ id: chatId, messageId: threadId });
     await loadTimelineTo(chatId, data.page);
-    return true;
+    // New messages can have moved it to the next page meanwhile.
+    return isLoaded();
   } catch (failure) {
     return isLost(failure);
   }

@@ -30,7 +30,7 @@ test.each<[string, Line[], object[]]>([
     [full(3), full(2), headless(1), full(0), date],
   ],
   [
-    'the same holds after a shared message, but not after another event',
+    'a message after a shared one by the same author has no picture and name either, but after another event it has',
     [
       ['a', 0, { type: 'INBOX_SHARED_MESSAGE' }],
       ['a', 1],

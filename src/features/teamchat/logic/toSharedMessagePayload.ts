@@ -1,5 +1,6 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import type { RouteParams } from '@/core/navigation/types';
+import { getActivityMoment } from '@/features/inbox/logic/getActivityTime';
 import type { Translator } from '@/i18n/Translator';
 import { getNameString } from '@/model/names';
 import type { SharedProps } from '../components/sharedCard/Shared';
@@ -19,7 +20,8 @@ function getSharedMessageTitle(t: Translator, { message, conversation }: Shared)
 /** The data for the preview card of a conversation or message that is about to be shared. */
 export function toSharedMessagePayload(t: Translator, shared: Shared): SharedProps {
   const { message, conversation, isForwardConversation = false } = shared;
-  const time = isForwardConversation ? conversation?.lastActivity?.sentAt : message?.timestamp;
+  const activity = conversation?.lastActivity;
+  const time = isForwardConversation ? activity && getActivityMoment(activity) : message?.timestamp;
   return {
     title: getSharedMessageTitle(t, shared),
     content: isForwardConversation ? t.reviews.toConversation() : message?.payload,

@@ -12,6 +12,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import type { V2Chat } from '@/model/teamChat';
 import { DirectPreview } from '../components/DirectPreview';
+import '../components/DirectsEmpty'; // Adds `EmptyState.Directs`.
 import { ListScreen } from '../components/ListScreen';
 import { getChatName } from '../logic/getChatName';
 import { getDirects } from '../state/chatActions';

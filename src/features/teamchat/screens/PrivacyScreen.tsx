@@ -13,6 +13,7 @@ import { toOldGroupType } from '../logic/permissions';
 import { updateGroup } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 
+/** The visibility that a press on the switch gives the group. */
 const toggleGroupType = (group: V2Chat) => (toOldGroupType(group) === 'PUBLIC' ? 'CLOSED' : 'PUBLIC');
 
 /** Chooses whether everybody may join a group. */

@@ -39,7 +39,7 @@ export async function sendTemplate(place: string, template: MessageTemplate, for
   try {
     await sendToCustomer(conversationId, {
       template: toTemplateMessage(template, form),
-      preparePayload: (_, { actor }) => preparePayload(template, form, actor),
+      preparePayload: (_, sending) => preparePayload(template, form, sending.actor),
     });
     return true;
   } catch (failure) {

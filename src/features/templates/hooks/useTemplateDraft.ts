@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { useFeatureFlag } from '@/core/observability/useFeatureFlag';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getDraftWriter } from '@/features/composer/actions/getDraftWriter';
@@ -13,7 +14,6 @@ import { draftSaved } from '@/features/composer/state/composers';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { toSlot, type WriteDraftDTO } from '@/model/draft';
 import type { MessageTemplate } from '@/model/template';
-import { useFeatureFlag } from '@/platform/featureFlags';
 import { prepareTemplateDraft } from '../actions/templateDraft';
 import type { TemplateForm } from '../logic/templateForm';
 

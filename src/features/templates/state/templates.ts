@@ -25,7 +25,8 @@ export const templates = createSlice({
         end(state, meta);
         // An older answer may belong to another channel.
         if (state.lastLoad !== meta.requestId) return;
-        // A folder can be in the list twice. `addMany` keeps its first copy, whose answer is cached for less time.
+        // Two requests return folders, so a folder can be in the list twice. `addMany` keeps the first copy, which comes from
+        // an answer that is cached for one minute. The other answer is cached for five.
         templatesAdapter.removeAll(state.templates);
         templatesAdapter.addMany(state.templates, payload);
       })

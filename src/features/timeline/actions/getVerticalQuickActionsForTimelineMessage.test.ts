@@ -21,6 +21,7 @@ test.each<[string, object, object, string[]]>([
   ['a picture', {}, { ...message, payload: null }, [share]],
   ['a web address', {}, { ...message, payload: 'See a.example.com' }, [share, open, copy]],
   ['an e-mail address', {}, { ...message, payload: 'ada@example.com' }, [share, copy]],
+  ['other addresses', {}, { ...message, payload: 'ftp://a.example.com //b.example.com' }, [share, copy]],
   ['a failed message', {}, { ...message, deliveryStatus: 'FAILED' }, [share, copy, 'Send again', 'Delete message']],
   ['a mail with a page of its own', {}, { ...mail, htmlUrl: 'https://a.example' }, [share, copy, open]],
 ])('what can be done with %s', (id, conversation, entry, titles) => {

@@ -52,6 +52,14 @@ test.each([
   vibrate.mockRestore();
 });
 
+test('a message that is found late does not lead away from the one that was pressed after it', async () => {
+  await open();
+  const late = scrollToRepliedMessage(conversationId, findMessage(2));
+  await scrollToRepliedMessage(conversationId, findMessage(0));
+  await late;
+  expect(getChatParams(conversationId)?.messageId).toBe(findMessage(0));
+});
+
 test('if a conversation is open twice, its upper screen scrolls to an answered message', async () => {
   await open();
   navigate('Chat', { conversationId: 'other' });

@@ -1,4 +1,6 @@
-import { toOpenableAddress } from './openMailLink';
+import { waitFor } from '@testing-library/react';
+import { getRecordedCalls } from '@/platform/recordedCalls';
+import { openMailLink, toOpenableAddress } from './openMailLink';
 
 test.each([
   ['https://tannhof.example/a?b=1#c', 'https://tannhof.example/a?b=1#c'],
@@ -20,3 +22,12 @@ test.each([
 ])('a mail that links to %j opens %j', (address, opened) => {
   expect(toOpenableAddress(address)?.href).toBe(opened);
 });
+
+test.each(['tel:+4958615550170', 'tel://+4958615550170'])(
+  'a mail that links to "%s" calls this number',
+  async (address) => {
+    jest.spyOn(window, 'open').mockReturnValue(null);
+    openMailLink(address);
+    await waitFor(() => expect(getRecordedCalls('links').at(-1)?.args).toEqual(['tel:+4958615550170']));
+  },
+);

@@ -23,5 +23,7 @@ export function openMailLink(address: string) {
   const url = toOpenableAddress(address);
   if (!url) return;
   haptic.light();
-  void (url.protocol === PHONE ? callNumber(url.pathname, getTranslator()) : openInAppBrowser(url.href));
+  void (url.protocol === PHONE
+    ? callNumber(url.href.replace(/^tel:\/*/, ''), getTranslator())
+    : openInAppBrowser(url.href));
 }

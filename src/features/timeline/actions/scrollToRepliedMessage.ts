@@ -16,11 +16,16 @@ async function loadPagesUpTo(messageId: string, conversationId: string, isLoaded
   for (let page = getPage(); page <= data.page && !isLoaded(); page++) await loadOlderEntries(conversationId);
 }
 
+/** The quote that was pressed last. If an earlier message is found only after that one, the list must not scroll to it. */
+let latestId = '';
+
 /** Scrolls to the message that a reply quotes, and loads it first if needed. */
 export async function scrollToRepliedMessage(conversationId: string, messageId: string) {
+  latestId = messageId;
   const isLoaded = () => getChatMessage(store.getState(), conversationId, messageId) !== undefined;
   try {
     if (!isLoaded()) await loadPagesUpTo(messageId, conversationId, isLoaded);
+    if (latestId !== messageId) return;
     if (isLoaded()) setChatParams(conversationId, { messageId, isFromSearch: true });
     else haptic.error();
   } catch {

@@ -8,7 +8,7 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { TimelineObject } from '@/model/timeline';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { replaceTemporaryParams } from '../actions/replaceTemporaryParams';
-import { addEntityToChat } from '../state/chat';
+import { addEntityToChat, removeEntityFromChat } from '../state/chat';
 import { getChatSize } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
 import { useCleanMessageToReply } from './useCleanMessageToReply';
@@ -52,11 +52,29 @@ test('the message being answered is kept below a sheet, but not after the screen
   expect(getAnswered()).toBe('');
 });
 
+test('a message is no longer answered when it was deleted, though the typed text stays', async () => {
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'real' });
+  act(() => void store.dispatch(write({ id: 'real', text: 'Yes', replyTo: 'm' })));
+  act(() => void store.dispatch(removeEntityFromChat({ id: 'real', update: ['m'] })));
+  expect(getContent(store.getState(), 'real')).toMatchObject({ text: 'Yes', replyTo: '' });
+});
+
 test('the screen of a conversation closes when that was deleted, and a notice tells it', async () => {
   const { open, routes } = renderRoutes({ Chat, Modal: Sheet });
   store.dispatch(addNewConversation({ id: 'lost' }));
   await open('Chat', { conversationId: 'lost' });
   expect(routes()).toEqual(['Main', 'Chat']);
   await act(async () => void store.dispatch(removeConversation('lost')));
+  expect(routes()).toEqual(['Main', 'Modal']);
+});
+
+test('a conversation that is lost below a half-filled form closes only after the form', async () => {
+  const { open, routes } = renderRoutes({ Chat, Form: Sheet, Modal: Sheet });
+  store.dispatch(addNewConversation({ id: 'lost' }));
+  await open('Chat', { conversationId: 'lost' });
+  await open('Form');
+  await act(async () => void store.dispatch(removeConversation('lost')));
+  expect(routes()).toEqual(['Main', 'Chat', 'Form']);
+  await act(async () => goBack());
   expect(routes()).toEqual(['Main', 'Modal']);
 });

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useAppState } from '@/core/helpers/useAppState';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { useFeatureFlag } from '@/core/observability/useFeatureFlag';
 import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { isExpired } from '@/model/isExpired';
-import { useFeatureFlag } from '@/platform/featureFlags';
 
 export function canSendMessage(conversation: InboxConversation | undefined, isMigrationEnforced: boolean) {
   const { type, openUntil, isNylasV2, messageChannelConfiguration: channel } = conversation ?? {};

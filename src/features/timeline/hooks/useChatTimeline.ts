@@ -30,9 +30,10 @@ export function useChatTimeline(id: string) {
   const { refresh, retry, track } = useLoads(
     (reason) => {
       const state = store.getState();
-      // Do not refresh an older page, which a search has opened: the newest entries would replace it.
-      const isOlderPage = startPage > 0 && getIsTimelineLoaded(state, id);
-      if (isNewPlace(id) || (isOlderPage && reason !== 'first')) return;
+      // Do not refresh an older page, which a search has opened: new messages shift the platform's pages, so the same
+      // number would bring other entries.
+      const hasOlderPage = startPage > 0 && getIsTimelineLoaded(state, id);
+      if (isNewPlace(id) || (hasOlderPage && reason !== 'first')) return;
       // Load all unread messages and one more entry, so that the list can show where the unread ones begin.
       const wanted = Math.max(getChatSize(state, id), getConversationUnreadCount(state, id) + 1);
       return store.dispatch(

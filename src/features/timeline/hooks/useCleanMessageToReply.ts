@@ -1,11 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
-import { store } from '@/core/store/store';
-import { composerClosed } from '@/features/composer/state/composers';
+import { store, useAppSelector } from '@/core/store/store';
+import { composerClosed, write } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
+import { getChatMessage } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
 
-/** Closes the composer with the screen of the conversation. It then forgets the message being answered, but no text. */
+/**
+ * Closes the composer with the screen of the conversation. It then forgets the message being answered, but no text. It
+ * also forgets that message when the timeline no longer has it: the composer could not show it either, but the answer
+ * would quote it, or be refused if it was deleted.
+ */
 export function useCleanMessageToReply() {
-  const { conversationId } = useChatRoute().params;
+  const { conversationId = '' } = useChatRoute().params;
+  const isAnsweredShown = useAppSelector(
+    (state) => getChatMessage(state, conversationId, getContent(state, conversationId).replyTo) !== undefined,
+  );
+  const forget = useEffectEvent(() => void store.dispatch(write({ id: conversationId, replyTo: '' })));
+  useEffect(() => (isAnsweredShown ? () => forget() : undefined), [isAnsweredShown]);
+
   useReactNavigationBeforeRemoveListener(() => {
     if (conversationId) store.dispatch(composerClosed(conversationId));
   });

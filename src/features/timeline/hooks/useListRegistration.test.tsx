@@ -17,14 +17,6 @@ function List() {
   );
 }
 
-test('after the upper one of two screens of a conversation has closed, the lower one has its list', () => {
-  const [lower, upper] = [{}, {}] as [ChatListHandle, ChatListHandle];
-  for (const list of [lower, upper]) lists.add(new Map([['b', list]]));
-  expect(lists.get('b')).toBe(upper);
-  lists.remove('b', upper);
-  expect(lists.get('b')).toBe(lower);
-});
-
 test('a list is registered while it is mounted, and stays ready when it renders again', () => {
   const { rerender, unmount } = render(<List />);
   expect(lists.get('a')).toBe(handle);

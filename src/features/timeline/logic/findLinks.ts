@@ -10,6 +10,7 @@ const HINT = /\S[.:@]\S/;
 /** Finds web and e-mail addresses in a text. Without "https://" an address needs a known top-level domain. */
 export function findLinks(text: string): FoundLink[] {
   if (!HINT.test(text)) return [];
-  detector ??= new LinkifyIt({ fuzzyLink: true }).tlds('app', true);
+  // The app opens no addresses that begin with "ftp:" or "//": such a link would do nothing.
+  detector ??= new LinkifyIt({ fuzzyLink: true }).tlds('app', true).add('ftp:', null).add('//', null);
   return detector.match(text) ?? [];
 }

@@ -39,5 +39,6 @@ test('a change has the same key in a live event and in a load, and different cha
   expect(key(live)).toBe(key(snooze));
   expect(key({ ...snooze, snoozedUntil: undefined })).toBe(key({ ...snooze, snoozedUntil: null }));
   expect(key({ ...move, previousInbox: null })).toBe(key(move));
+  expect(key({ timelineType: 'OPT_IN_OUT', channel: null })).toBe(key({ timelineType: 'OPT_IN_OUT' }));
   expect(key({ ...move, previousInbox: { id: 'b', name: 'B' } })).not.toBe(key(move));
 });

@@ -56,7 +56,8 @@ function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
     case 'SNOOZE_EXPIRED':
       return join(toSeconds(timestamp), timelineType);
     default:
-      return JSON.stringify(entry);
+      // Leaves out what is `null`, for the same reason as in `join`.
+      return JSON.stringify(entry, (_, value) => value ?? undefined);
   }
 }
 

@@ -1,7 +1,7 @@
 import type { Translator } from '@/i18n/Translator';
 import type { Contact } from '@/model/contact';
 import type { MessageChannel } from '@/model/conversation';
-import { getFirstAndLastNameFromDisplayName, getInitials, getNameString } from '@/model/names';
+import { getInitials, getInitialsOfName, getNameString } from '@/model/names';
 import type { MessageSender } from '@/model/timeline';
 
 export type SenderIdentity = {
@@ -33,11 +33,6 @@ const WELCOMES = ['OPT_IN_WELCOME', 'WELCOME_MESSAGE'];
 export function getSenderVariant({ messageSource, sentBySource }: SenderFields): SenderVariant {
   if (WELCOMES.includes(messageSource ?? '')) return 'system';
   return sentBySource ? 'outbound' : 'inbound';
-}
-
-function getInitialsOfName(name: string) {
-  const { firstName, lastName } = getFirstAndLastNameFromDisplayName(name);
-  return getInitials(firstName, lastName);
 }
 
 /** The sender of a message. The last argument has names and addresses that can be missing in the message. */

@@ -87,7 +87,7 @@ test('a refused change is undone, and only deleting a note removes it', () => {
   expect(getAll()).toEqual([]);
 });
 
-test('an aborted load does not end a newer one, and a note missing in an answer was deleted', () => {
+test('a failed load does not end a newer one, and a note missing in an answer was deleted', () => {
   const arg = { id: conversationId, contactId: 'k' };
   const getIsLoading = () => getNotesHelpers(store.getState(), conversationId).isLoading;
   store.dispatch(getNotes.pending('1', arg));

@@ -23,7 +23,7 @@ export const getTimelineIds = (state: RootState) => Object.keys(state.chat);
 
 export const getChatHelpers = createHelpersSelector(getConversationTimeline);
 
-/** Whether the newest entries are loading. False while only an older page loads. */
+/** Whether the timeline is loading. False while only further, older entries load. */
 export function getIsReloading(state: RootState, conversationId?: string) {
   const { isLoading = false, isPaging } = getConversationTimeline(state, conversationId) ?? {};
   return isLoading && !isPaging;

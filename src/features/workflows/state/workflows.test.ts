@@ -97,14 +97,15 @@ test('a started workflow shows as running until the platform refuses it or has l
   expect(getRunning()).toEqual([]);
 
   store.dispatch(startManualWorkflow.pending('3', arg));
-  ask('4');
-  answer('4', 'Call');
-  ask('5');
+  // Only a load that began after the start was confirmed is sure to have the new run.
+  ask('before');
+  answer('before', 'Call');
+  ask('during');
   store.dispatch(startManualWorkflow.fulfilled(undefined, '3', arg));
-  answer('5', 'Call');
+  answer('during', 'Call');
   expect(getRunning()).toEqual(['Bye', 'Call']);
-  ask('6');
-  answer('6', 'Call');
+  ask('after');
+  answer('after', 'Call');
   expect(getRunning()).toEqual(['Call']);
 });
 

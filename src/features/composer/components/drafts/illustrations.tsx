@@ -1,6 +1,6 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { usePaint } from '@/design/images/EmptyIllustration';
 import { Scene } from '@/design/images/Scene';
+import { usePaint } from '@/design/images/usePaint';
 import { colors } from '@/design/theme/colors';
 
 export function Paper() {

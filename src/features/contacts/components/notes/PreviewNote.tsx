@@ -2,6 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
+import { ActionsKey } from '@/design/buttons/ActionsKey';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import { adaptable } from '@/design/theme/adaptable';
@@ -22,6 +23,7 @@ export const PreviewNote = deepMemo(function PreviewNote({ createdAt, content, w
   const { key } = useTheme();
   const { t } = useLocalization();
   const isOwn = useAppSelector(getSignedInUserIds).id === writtenBy?.id;
+  const text = getLightStringFromDocument(content);
   return (
     // No role: the text can contain links, and a button must not contain another control.
     <Press
@@ -31,7 +33,7 @@ export const PreviewNote = deepMemo(function PreviewNote({ createdAt, content, w
     >
       <View style={$line}>
         <View style={$text}>
-          <NoteParts.Content content={getLightStringFromDocument(content)} />
+          <NoteParts.Content content={text} />
         </View>
         {isOwn && <icons.ellipsis size={20} color={colors.note.darkest} />}
       </View>
@@ -39,6 +41,7 @@ export const PreviewNote = deepMemo(function PreviewNote({ createdAt, content, w
         sender={getNameString(t, writtenBy?.firstName, writtenBy?.lastName)}
         timestamp={new CorvalineDate(createdAt).formatSimple()}
       />
+      <ActionsKey about={text} onPress={onPress} />
     </Press>
   );
 });

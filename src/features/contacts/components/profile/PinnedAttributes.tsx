@@ -29,6 +29,8 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
   const attributes = useAppSelector(getPinnedAttributes);
   if (attributes.length === 0) return null;
 
+  // Before the values have loaded, a dash would say that the contact has none.
+  const nothing = contact?.attributes ? '–' : ' ';
   const edit = withHaptic(() => openBottomSheet('EditContactProfile', { contactId: id, conversationId }));
   return (
     <View>
@@ -46,7 +48,7 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
               <View key={row.handleId ?? row.id}>
                 <Category title={row.name || getAttributeTranslationById(row.id)} />
                 {/* A plain text shows a long value whole; a text field would cut it off. */}
-                <Text text={value || '–'} style={[styles.input, value ? $ink : { color: placeholderColor }]} />
+                <Text text={value || nothing} style={[styles.input, value ? $ink : { color: placeholderColor }]} />
               </View>
             );
           })}

@@ -17,7 +17,7 @@ export function ChannelIcon({ type = 'MAIL', id }: { type?: string; id: string }
   return (
     <View>
       <Channel type={type} size={ROW.icon} isSelected={isSelected} />
-      {isExpiring && <ExpiredClock />}
+      <ExpiredClock isVisible={isExpiring} />
     </View>
   );
 }

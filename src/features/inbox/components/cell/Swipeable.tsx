@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
+import { HIGHLIGHT_DELAY } from '@/design/theme/constants';
 import { ROW } from '../../logic/getRowHeight';
 import { InboxSwipeableController } from '../../state/InboxSwipeableController';
 import { getIsConversationSelected } from '../../state/selection';
@@ -25,9 +26,14 @@ export function Swipeable({ id, children, control, onPress, onLongPress }: Props
   const look = useLook();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const [isPressed, setIsPressed] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const press = () => {
     InboxSwipeableController.clear();
-    if (!isLitByItself) setIsPressed(true);
+    if (!isLitByItself) timer.current = setTimeout(() => setIsPressed(true), HIGHLIGHT_DELAY);
+  };
+  const release = () => {
+    clearTimeout(timer.current);
+    setIsPressed(false);
   };
   return (
     <SwipeRow id={id}>
@@ -39,7 +45,7 @@ export function Swipeable({ id, children, control, onPress, onLongPress }: Props
           onPress={onPress}
           onLongPress={onLongPress}
           onPressIn={press}
-          onPressOut={() => setIsPressed(false)}
+          onPressOut={release}
           selected={isSelected || undefined}
           style={$row}
         >

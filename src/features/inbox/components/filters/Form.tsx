@@ -4,7 +4,7 @@ import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 
-/** One group of filters. */
+/** One titled group of filters. The state of all groups together is in `useFiltersForm`. */
 export function Form({ title, children }: { title: string; children: ReactNode }) {
   const { hint, surface } = useColours();
   return (

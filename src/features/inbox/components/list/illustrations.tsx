@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { usePaint } from '@/design/images/EmptyIllustration';
 import { Scene } from '@/design/images/Scene';
+import { usePaint } from '@/design/images/usePaint';
 import { colors } from '@/design/theme/colors';
 import type { ConversationStatusValue } from '@/model/conversation';
 

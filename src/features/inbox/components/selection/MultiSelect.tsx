@@ -10,7 +10,10 @@ type Props = Pick<QuickActionItem, 'title' | 'Icon' | 'iconProps' | 'titleStyle'
   onPress: () => void;
 };
 
-/** One action of the bar. The bar is dark in the light theme too. */
+/**
+ * One action of the bar for selected conversations, which is dark in the light theme too. The picker of the same name in
+ * `design/select/` is something else.
+ */
 export function MultiSelect({ style, iconProps, titleStyle, ...row }: Props) {
   const [isPressed, setIsPressed] = useState(false);
   return (

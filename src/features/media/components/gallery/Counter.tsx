@@ -3,13 +3,13 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
 import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
-import { toGradientPoints } from './toGradientPoints';
+import { SELECTION_SLOPE } from './selectionSlope';
 
 /** The number of the photo in the selection, or an empty ring. */
 export function Counter({ count }: { count: number }) {
   if (count === 0) return <View style={[$circle, $ring]} />;
   return (
-    <LinearGradient colors={ATTACHMENTS_SELECTOR_GRADIENT} {...toGradientPoints(250)} style={$circle}>
+    <LinearGradient colors={ATTACHMENTS_SELECTOR_GRADIENT} {...SELECTION_SLOPE} style={$circle}>
       <Text text={`${count}`} preset="Text xs" weight="semiBold" color={colors.text.primary} style={$number} />
     </LinearGradient>
   );

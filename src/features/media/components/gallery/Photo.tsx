@@ -10,7 +10,7 @@ import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
 import { useTheme } from '@/design/theme/useTheme';
 import { SIZE } from './Camera';
 import { Counter } from './Counter';
-import { toGradientPoints } from './toGradientPoints';
+import { SELECTION_SLOPE } from './selectionSlope';
 
 type Props = {
   uri: string;
@@ -40,7 +40,7 @@ export const Photo = deepMemo(function Photo({ uri, name, count, onPress }: Prop
       {/* The border: the photo covers all but the edge of the gradient. */}
       <LinearGradient
         colors={isSelected ? ATTACHMENTS_SELECTOR_GRADIENT : [grey, grey]}
-        {...toGradientPoints(250)}
+        {...SELECTION_SLOPE}
         style={StyleSheet.absoluteFill}
       />
       <View style={[$photo, { margin: width, borderRadius: borders.md - width }]}>

@@ -53,12 +53,17 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   const current = getFile(place);
   const kind = getPageKind(current?.contentType);
   const isFilm = kind === 'video';
+  // A picture is usually in memory already, so show it during the opening animation. Other files wait for its end.
+  const [isEarly] = useState(kind === 'image');
   const leave = useLeaveRoute();
 
   // iOS closes the screen by a pull down. Off while zoomed in, where that gesture moves the picture.
   const navigation = useNavigation();
   useEffect(() => navigation.setOptions({ gestureEnabled: !isZoomed }), [navigation, isZoomed]);
-  const isArrived = useIsArrived(() => setPaused(!isFilm));
+  const isArrived = useIsArrived(() => {
+    // Place 0 has the file that was opened. The user may have gone to another one since, which must not start by itself.
+    if (isFilm && place === 0) setPaused(false);
+  });
 
   const moveTo = (next: number) => {
     const target = clamp(next, first, last);
@@ -90,8 +95,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
     <View {...clipsChildren} style={[$screen, { backgroundColor }]}>
       <LightboxHeader filename={current?.fileName} timestamp={current?.createdAt} />
       <View style={$rest}>
-        {/* Other files wait for the end of the opening animation. A picture is usually in memory already. */}
-        {isArrived || kind === 'image' ? (
+        {isArrived || isEarly ? (
           <LightboxPages
             place={place}
             first={first}

@@ -25,7 +25,7 @@ export function Page({ attachment, isShown, isPlaying, onPlayer, ...rest }: Prop
   const [wasShown, setWasShown] = useState(isShown);
   if (wasShown !== isShown) {
     setWasShown(isShown);
-    setIsBroken(false);
+    if (isShown) setIsBroken(false);
   }
 
   if (!attachment) return null;

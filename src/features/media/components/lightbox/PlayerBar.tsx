@@ -83,7 +83,7 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
       >
         <Icon name={paused ? 'play' : 'pause'} size={24} color={color} />
       </Press>
-      <Scrubber part={part} width={width} onStart={startScrub} onEnd={seek} />
+      <Scrubber {...time} part={part} width={width} onStart={startScrub} onEnd={seek} />
       <Text
         text={`${toClock(time.position)} / ${toClock(time.duration)}`}
         preset="Text xxs"

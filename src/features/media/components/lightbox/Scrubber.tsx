@@ -11,6 +11,9 @@ import { useControlLabels } from '@/i18n/controlLabels';
 type Props = {
   /** The played part of the video, from 0 to 1. */
   part: SharedValue<number>;
+  /** In seconds, for screen readers. */
+  position: number;
+  duration: number;
   width: number;
   onStart: () => void;
   onEnd: (part: number) => void;
@@ -19,14 +22,15 @@ type Props = {
 const KNOB = 12;
 
 /** The track of the video. A tap or a drag on it jumps to that position. */
-export function Scrubber({ part, width, onStart, onEnd }: Props) {
+export function Scrubber({ part, position, duration, width, onStart, onEnd }: Props) {
   const { key } = useTheme();
   const { accent } = useColours();
   const labels = useControlLabels();
 
   const gesture = usePanGesture({
     minDistance: 0,
-    hitSlop: 20,
+    // Not to the sides: the play button is close.
+    hitSlop: { vertical: 20 },
     onBegin: ({ x }) => {
       part.set(clamp(x / width, 0, 1));
       scheduleOnRN(onStart);
@@ -42,7 +46,14 @@ export function Scrubber({ part, width, onStart, onEnd }: Props) {
   const ground = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
   return (
     <GestureDetector gesture={gesture}>
-      <View role="progressbar" aria-label={labels.position} style={[$strip, { width }]}>
+      <View
+        role="progressbar"
+        aria-label={labels.position}
+        aria-valuemin={0}
+        aria-valuemax={duration}
+        aria-valuenow={position}
+        style={[$strip, { width }]}
+      >
         <View style={[$track, { backgroundColor: ground }]}>
           <Animated.View style={[$fill, { backgroundColor: accent }, $filled]} />
         </View>

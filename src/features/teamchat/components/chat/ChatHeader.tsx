@@ -6,7 +6,10 @@ import { useTeamchatRoute } from '../../hooks/useTeamchatRoute';
 import { getChatName } from '../../logic/getChatName';
 import { getChat } from '../../state/selectDirects';
 
-/** It reads the store itself: the screen sets it only once, and need not render when the chat changes. */
+/**
+ * The header of a team chat. It reads the chat from the store, so that `ChatScreen` can always hand over the same element:
+ * for a new one it would have to set the header again.
+ */
 export function ChatHeader() {
   const { id, type, isNestedChat } = useTeamchatRoute().params;
   const chat = useAppSelector((state) => getChat(state, id, type));

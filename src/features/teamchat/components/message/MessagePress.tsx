@@ -6,6 +6,7 @@ import { withoutRelease } from '@/design/buttons/withoutRelease';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { HIGHLIGHT_DELAY } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
@@ -40,6 +41,7 @@ export function MessagePress({ about, isFramed = false, onPress, onLongPress, st
       accessible={false}
       focusable={false}
       tabIndex={-1}
+      unstable_pressDelay={HIGHLIGHT_DELAY}
       onPress={onPress && withHaptic(onPress)}
       onLongPress={onLongPress && withoutRelease(withHaptic(onLongPress))}
       style={({ pressed }) => [

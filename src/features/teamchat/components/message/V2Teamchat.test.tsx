@@ -53,6 +53,14 @@ test('each kind of message in the demo data shows its contents', async () => {
   }
 });
 
+test('the button of a document stands in no other button, also on the card of a shared message', async () => {
+  const document = { id: 'f', fileName: 'offer.pdf', contentType: 'application/pdf' };
+  const sharedMessage = { id: 's', payload: 'See the offer', attachments: [document] };
+  await draw([{ ...message, sharedMessage } as V2TeamchatProps]);
+  expect(screen.getAllByRole('button', { name: /offer.pdf/ })).toHaveLength(1);
+  expect(screen.getByRole('link', { name: /See the offer/ })).toBeDefined();
+});
+
 let replies: object | null;
 const Quiet = () => {
   const [item] = items.filter(({ type, reactions }) => type === 'MESSAGE' && reactions.length === 0);

@@ -39,7 +39,8 @@ export const Shared = deepMemo(function Shared({
       activeScale={0.995}
       // The card in the preview is not pressable.
       disabled={!onPress}
-      role={onPress ? 'button' : 'none'}
+      // Not a button: the card can contain one, and a button must not contain another.
+      role={onPress ? 'link' : 'none'}
       onPress={onPress}
       onLongPress={onLongPress}
       style={[$card, style]}

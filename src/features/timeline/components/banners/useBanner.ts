@@ -2,6 +2,7 @@ import { openUrl } from '@/core/helpers/openUrl';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { useFeatureFlag } from '@/core/observability/useFeatureFlag';
 import { store, useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
@@ -16,7 +17,6 @@ import {
 import { pendingSelectors } from '@/features/workflows/state/pending';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageChannel } from '@/model/conversation';
-import { useFeatureFlag } from '@/platform/featureFlags';
 import { useCanSendMessage } from '../../hooks/useCanSendMessage';
 import { type BannerLook, getInformationLook, getProblemLook } from './bannerLooks';
 import { toCorvalineWebAppLink } from './toCorvalineWebAppLink';

@@ -21,8 +21,8 @@ export function MessageBubble({ message, variant, stamp }: MessagePartsProps) {
 
   const side = variant === 'inbound' ? 'start' : 'end';
   const look = variant === 'inbound' ? 'inbound' : 'outbound';
-  // A message without any content shows a text that says so.
   const hasHeader = Boolean(message.headerPayload || message.headerAttachment);
+  // A message without any content shows a text that says so.
   const isBlank = !payload && !hasHeader;
   return (
     <View style={[$bubble, getBubbleCorners(side, message.position), { backgroundColor: getBubbleColor(key, side) }]}>

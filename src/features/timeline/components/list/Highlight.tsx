@@ -12,7 +12,7 @@ export function Highlight({ ids, isVisible }: Props) {
   const [marked, setMarked] = useState<string>();
   if (isTarget && marked !== ids[0]) setMarked(ids[0]);
   if (marked !== ids[0]) return null;
-  return <Motion testID="HIGHLIGHT" pointerEvents="none" style={[$band, { opacity: isTarget ? 0.4 : 0 }]} />;
+  return <Motion testID="HIGHLIGHT" pointerEvents="none" style={[$band, isTarget ? $shown : $faded]} />;
 }
 
 const $band = {
@@ -23,5 +23,7 @@ const $band = {
   right: 0,
   backgroundColor: colors.lunar.highlight,
   transitionProperty: 'opacity' as const,
-  transitionDuration: 1500,
 };
+/** Without a transition: if the entry is already visible the highlight fades at once, and would not have appeared yet. */
+const $shown = { opacity: 0.4, transitionDuration: 0 };
+const $faded = { opacity: 0, transitionDuration: 1500 };

@@ -17,8 +17,9 @@ export function Timeline() {
   const isUnknown = useAppSelector((state) => !getInboxConversationById(state, conversationId)?.type);
   useDynamicHeader(header);
 
-  // The other data waits until the newest entries are visible: handling so many answers would delay them. Only a
-  // conversation that is not known yet, for example from a link, needs its details at once.
+  // The other data waits until the newest entries are visible: handling so many answers would delay them. But a
+  // conversation that is not known yet, for example from a link, needs its details at once, and a new one has no list that
+  // could call `onSettled`.
   const [loadedId, setLoadedId] = useState('');
   const isUrgent = isTemporary || isUnknown;
   if (isUrgent && loadedId !== conversationId) setLoadedId(conversationId);

@@ -4,7 +4,10 @@ import { getIsReloading } from '../../state/selectors';
 import { TimelineCells } from '../activity/TimelineCells';
 import { ConversationHeader } from '../header/ConversationHeader';
 
-/** It reads the store itself: the screen sets it only once, and need not render when the header changes. */
+/**
+ * The header of a conversation. It reads the store, so that `Timeline` can always hand over the same element and need not
+ * render when the header changes.
+ */
 export function TimelineHeader() {
   const { conversationId } = useChatRoute().params;
   const isLoading = useAppSelector((state) => getIsReloading(state, conversationId));

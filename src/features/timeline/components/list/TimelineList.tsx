@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { store, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ChatList } from '@/design/lists/ChatList';
 import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
 import { useUnseenMessages } from '@/design/lists/useUnseenMessages';
 import { useViewableItems } from '@/design/lists/useViewableItems';
-import { write } from '@/features/composer/state/composers';
 import { getConversationUnreadCount, getInboxConversationType } from '@/features/inbox/state/selectors';
 import { whenIdle } from '@/platform/whenIdle';
 import { exitSearch } from '../../actions/exitSearch';
@@ -69,11 +68,7 @@ export function TimelineList({ conversationId, onSettled }: Props) {
     return isFar ? unseenCount : 0;
   };
   const showNewest = () => {
-    if (isInPast) {
-      // The composer could no longer show which old message is being answered, but the answer would quote it.
-      store.dispatch(write({ id: conversationId, replyTo: '' }));
-      return exitSearch(conversationId);
-    }
+    if (isInPast) return exitSearch(conversationId);
     if (isFromSearch) setParams({ isFromSearch: false });
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };

@@ -13,10 +13,10 @@ import { DeliveryStamp, getStampSpace } from '../items/DeliveryStamp';
 import { SENDER_SIZE, Sender } from '../items/Sender';
 import { useBubbleWidth } from '../items/useBubbleWidth';
 import { NoteParts } from './NoteParts';
-import type { NoteFormProps } from './types';
+import type { NoteVariantProps } from './types';
 
 /** A note in a chat conversation: a bubble on the company's side. */
-export function NoteBubble(note: NoteFormProps) {
+export function NoteBubble(note: NoteVariantProps) {
   const { noteId, conversationId, content, timestamp, writtenBy, reactions, openText, openActions } = note;
   const { key } = useTheme();
   const { t } = useLocalization();

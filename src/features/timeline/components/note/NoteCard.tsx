@@ -8,10 +8,10 @@ import { BubblePress } from '../items/BubblePress';
 import { SIDE_SPACE } from '../items/bubble';
 import { EmailContainer } from '../mail/EmailContainer';
 import { NoteParts } from './NoteParts';
-import type { NoteFormProps } from './types';
+import type { NoteVariantProps } from './types';
 
 /** A note in a mail conversation: a card as wide as the mails. */
-export function NoteCard(note: NoteFormProps) {
+export function NoteCard(note: NoteVariantProps) {
   const { noteId, conversationId, content, timestamp, writtenBy, reactions, openText, openActions } = note;
   const { key } = useTheme();
   const backgroundColor = adaptable(key, colors.note.light, colors.note.note);

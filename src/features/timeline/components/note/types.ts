@@ -4,8 +4,10 @@ import type { RowProps } from '../items/types';
 
 export type NoteProps = TimelineNote & RowProps;
 
-export type NoteFormProps = Omit<NoteProps, 'reactions'> & {
+export type NoteVariantProps = Omit<NoteProps, 'reactions'> & {
   reactions: ShownReaction[];
+  /** Opens the whole text, to select from it. Missing for a note without a text. */
   openText?: () => void;
+  /** Opens the note's menu. */
   openActions?: () => void;
 };

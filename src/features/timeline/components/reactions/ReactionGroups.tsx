@@ -48,7 +48,7 @@ export function ReactionGroups({ groups }: Props) {
               isCentered={false}
             />
           </View>
-          {/* The key prevents that the pager slides when a removed tab only changes the index of the chosen one. */}
+          {/* The key keeps the pager from sliding when a removed tab only changes the index of the chosen one. */}
           <Pager key={tabs.length} index={index} onIndexChange={setIndex} canSwipe>
             {tabs.map(({ key, userIds }) => (
               <View key={key} style={$page}>

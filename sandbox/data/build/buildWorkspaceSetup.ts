@@ -1,8 +1,8 @@
 import { addDemoFile } from '../files/addDemoFile';
 import { DAY, type Scaffold, toTime } from './scaffold';
 
-/** Adds the logo, and what contacts and conversations refer to: inboxes, channels, labels and contact lists. */
-export function buildPlaces({ world, workspace, company, inboxIds, channelIds, labelIds, now }: Scaffold) {
+/** Adds what an administrator sets up first: inboxes, channels, labels, contact lists and the logo. */
+export function buildWorkspaceSetup({ world, workspace, company, inboxIds, channelIds, labelIds, now }: Scaffold) {
   for (const { key, name } of company.inboxes) {
     const id = world.nextId('inbox');
     inboxIds.set(key, id);

@@ -1,14 +1,22 @@
+import type { ComponentType } from 'react';
 import type { ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { EmptyWithAction } from '@/design/emptyState/EmptyWithAction';
 import { useLocalization } from '@/i18n/useLocalization';
-import { DirectsIllustration } from '../images/EmptyIllustration';
-import { EmptyWithAction } from './EmptyWithAction';
+import { DirectsIllustration } from './DirectsIllustration';
+
+declare module '@/design/emptyState/EmptyState' {
+  interface EmptyStates {
+    Directs: ComponentType;
+  }
+}
 
 const writeMessage = withHaptic(() => openBottomSheet('NewMessage'));
 
 /** Shown while there are no direct chats, with a button that starts one. */
-export function DirectsEmpty() {
+EmptyState.Directs = function DirectsEmpty() {
   const { title, description, action } = useLocalization().t.teamchat.directs.empty;
   return (
     <EmptyWithAction
@@ -20,6 +28,6 @@ export function DirectsEmpty() {
       contentStyle={$texts}
     />
   );
-}
+};
 
 const $texts: ViewStyle = { marginTop: 20, paddingBottom: 32 };
