@@ -6,7 +6,7 @@ import { TabBarBounce } from '@/design/tabs/TabBarBounce';
 import { TabIcon } from '@/design/tabs/TabIcon';
 import { useTabPressLogger } from '@/design/tabs/useTabPressLogger';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';

@@ -1,7 +1,7 @@
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';

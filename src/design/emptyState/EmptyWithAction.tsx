@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CorvalineButton } from '../buttons/CorvalineButton';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { colors } from '../theme/colors';
 import { useColours } from '../theme/useColours';
 import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';

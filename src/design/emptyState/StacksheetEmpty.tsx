@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { EmptyIllustration } from '../images/EmptyIllustration';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
 

@@ -6,7 +6,7 @@ import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Blur, useBarColour } from '../shared/Blur';
 import { useLeaveRoute } from '../shared/useLeaveRoute';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { useColours } from '../theme/useColours';
 import { HeaderTitle } from './HeaderTitle';

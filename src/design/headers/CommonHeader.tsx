@@ -4,7 +4,7 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
 import { useLeaveRoute } from '../shared/useLeaveRoute';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';

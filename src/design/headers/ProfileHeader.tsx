@@ -11,7 +11,7 @@ import { Avatar } from '../people/Avatar';
 import { Chip } from '../shared/Chip';
 import { Divider } from '../stackSheet/Divider';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useColours } from '../theme/useColours';

@@ -1,5 +1,5 @@
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { useColours } from '../theme/useColours';
 
 export type TabHeaderProps = { title: string };

@@ -8,7 +8,7 @@ import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { MEDIUM_HIT_SLOP, SUPER_BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { typography } from '../theme/typography';

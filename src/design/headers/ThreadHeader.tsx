@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/i18n/useLocalization';
 import { toShownCount } from '../badge/Badge';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { useColours } from '../theme/useColours';
 import { Pointer } from './Pointer';
 

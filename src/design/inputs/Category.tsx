@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { icons } from '../icons/icons';
 import { Text, type TextProps } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';

@@ -4,7 +4,7 @@ import { getFlagEmoji } from '@/model/getFlagEmoji';
 import { Press } from '../buttons/Press';
 import type { PressProps } from '../buttons/Press.types';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';

@@ -4,7 +4,7 @@ import { HeaderTitle } from '../headers/HeaderTitle';
 import { Divider } from '../stackSheet/Divider';
 import { SearchBar as FullSearchBar, type SearchBarProps } from '../stackSheet/SearchBar';
 import { Exit } from '../stackSheet/sheetIcons';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { LUNAR_MODAL_BORDERS } from '../theme/constants';

@@ -3,7 +3,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { Text, type TextProps } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { colors } from '../theme/colors';
 import { LUNAR_MODAL_BORDERS } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 

@@ -8,7 +8,7 @@ import { getInitials, getNameString } from '@/model/names';
 import { Press } from '../buttons/Press';
 import { Checkbox, type CheckboxProps } from '../shared/Checkbox';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { borders } from '../theme/borders';
 import { deepMemo } from '../theme/deepMemo';
 import { weights } from '../theme/typography';

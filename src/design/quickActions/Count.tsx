@@ -2,7 +2,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { toShownCount } from '../badge/Badge';
 import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';

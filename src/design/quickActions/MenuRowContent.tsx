@@ -4,7 +4,7 @@ import type { IconComponent, IconProps } from '../icons/types';
 import { Checkbox, type CheckboxProps } from '../shared/Checkbox';
 import { Chip, type ChipProps } from '../shared/Chip';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { useColours } from '../theme/useColours';
 import { Count } from './Count';
 import { type ListMenuVariant, ListMenuVariants } from './ListMenuVariants';

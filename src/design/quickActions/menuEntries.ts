@@ -4,7 +4,7 @@ import { getCurrentRoute, leaveRoute } from '@/core/navigation/navigationService
 import { copyText } from '@/platform/clipboard';
 import { icons } from '../icons/icons';
 import type { IconComponent } from '../icons/types';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useThemeStore } from '../theme/themeStore';

@@ -1,4 +1,4 @@
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import type { QuickActionEntry } from './types';
 
 /** Adds the styles of list menus to the entries. */

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';

@@ -13,7 +13,7 @@ import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
 import { useTextInputRules } from '../inputs/useTextInputRules';
 import { Motion } from '../motion/Motion';
-import { text as styles } from '../text/text';
+import { text as styles } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';

@@ -4,7 +4,7 @@ import { Press } from '../buttons/Press';
 import { HeaderTitle } from '../headers/HeaderTitle';
 import type { IconComponent } from '../icons/types';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';

@@ -4,7 +4,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { Press } from '../buttons/Press';
 import { Chip } from '../shared/Chip';
 import { onShownLayout } from '../shared/onShownLayout';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';

@@ -8,7 +8,7 @@ import type { IconName } from '../icons/icons';
 import { Motion } from '../motion/Motion';
 import { Blur } from '../shared/Blur';
 import { Text } from '../text/Text';
-import { text } from '../text/text';
+import { text } from '../text/textStyles';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Onboarding } from './Onboarding';

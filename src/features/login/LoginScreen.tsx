@@ -6,7 +6,7 @@ import { isShare } from '@/core/session/shareMode';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { Logo } from '@/design/images/Logo';
 import { useLightScreen } from '@/design/loading/GlobalLoadingOverlay';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Carousel } from './Carousel';

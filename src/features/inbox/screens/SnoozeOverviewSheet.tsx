@@ -13,7 +13,7 @@ import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { Loading } from '@/design/sheet/Loading';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
 import { Divider } from '@/design/stackSheet/Divider';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { useConversationDetails } from '@/features/timeline/hooks/useConversationDetails';
 import { useLocalization } from '@/i18n/useLocalization';
 import { SelectionRow } from '../components/snooze/SelectionRow';

@@ -3,7 +3,7 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Press } from '@/design/buttons/Press';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

@@ -11,7 +11,7 @@ import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { SingleSelectOption } from '@/design/select/SingleSelectOption';
 import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
 import { Divider } from '@/design/stackSheet/Divider';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { useReviewConfigs } from '../hooks/useReviewConfigs';

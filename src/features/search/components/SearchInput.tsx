@@ -4,7 +4,7 @@ import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { FocusReturn } from '@/design/shared/FocusReturn';
 import { ClearButton } from '@/design/stackSheet/ClearButton';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

@@ -4,7 +4,7 @@ import type { PressProps } from '@/design/buttons/Press.types';
 import { Icon } from '@/design/icons/Icon';
 import type { IconName } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

@@ -11,7 +11,7 @@ import Animated, {
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';

@@ -1,5 +1,5 @@
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 

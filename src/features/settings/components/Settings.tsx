@@ -6,7 +6,7 @@ import { Motion } from '@/design/motion/Motion';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { Chip } from '@/design/shared/Chip';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

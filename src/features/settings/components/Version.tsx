@@ -7,7 +7,7 @@ import { useLatestAppVersionInformation } from '@/core/session/latestAppVersion'
 import { Badge } from '@/design/badge/Badge';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';

@@ -17,7 +17,7 @@ import { PickerFrame } from '@/design/select/PickerFrame';
 import { Checkbox } from '@/design/shared/Checkbox';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';

@@ -7,7 +7,7 @@ import { Icon } from '@/design/icons/Icon';
 import { Category } from '@/design/inputs/Category';
 import { useFieldColors } from '@/design/inputs/FieldParts';
 import { Text } from '@/design/text/Text';
-import { text as styles } from '@/design/text/text';
+import { text as styles } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

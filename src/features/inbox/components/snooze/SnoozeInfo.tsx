@@ -11,7 +11,7 @@ import { QuickAction } from '@/design/quickActions/QuickAction';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { Loading } from '@/design/sheet/Loading';
 import { Divider } from '@/design/stackSheet/Divider';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { colors } from '@/design/theme/colors';
 import { useConversationDetails } from '@/features/timeline/hooks/useConversationDetails';
 import { useLocalization } from '@/i18n/useLocalization';

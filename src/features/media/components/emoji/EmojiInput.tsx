@@ -5,7 +5,7 @@ import { ModalSheet } from '@/design/lists/ModalSheet';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { useSheetScroll } from '@/design/lists/useSheetScroll';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { useColours } from '@/design/theme/useColours';
 import { useEmojiTexts } from '@/i18n/emojiTexts';
 import { useLocalization } from '@/i18n/useLocalization';

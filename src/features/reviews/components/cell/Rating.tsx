@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
 import { Chip } from '@/design/shared/Chip';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';

@@ -5,7 +5,7 @@ import { Icon } from '@/design/icons/Icon';
 import { splitAt } from '@/design/text/Marked';
 import { PlainText } from '@/design/text/PlainText';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

@@ -3,7 +3,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { navigate } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { borders } from '@/design/theme/borders';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';

@@ -1,7 +1,7 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { useColours } from '@/design/theme/useColours';
 
 /** The time of a review or of its reply. */

@@ -7,7 +7,7 @@ import { Avatar } from '@/design/people/Avatar';
 import { Channel } from '@/design/shared/Channel';
 import { Marked } from '@/design/text/Marked';
 import { Text } from '@/design/text/Text';
-import { text as styles } from '@/design/text/text';
+import { text as styles } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

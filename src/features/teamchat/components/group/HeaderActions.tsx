@@ -1,7 +1,7 @@
 import type { IconProps } from '@/design/icons/types';
 import { Spinner } from '@/design/loading/Spinner';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';

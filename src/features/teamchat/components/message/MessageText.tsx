@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
-import { text as styles } from '@/design/text/text';
+import { text as styles } from '@/design/text/textStyles';
 import { useColours } from '@/design/theme/useColours';
 import { LinkHandler } from '@/features/timeline/components/links/LinkHandler';
 import { useLocalization } from '@/i18n/useLocalization';

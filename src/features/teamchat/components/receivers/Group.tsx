@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Press } from '@/design/buttons/Press';
 import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';

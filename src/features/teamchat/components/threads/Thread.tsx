@@ -1,7 +1,7 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';

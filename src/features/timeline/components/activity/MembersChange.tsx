@@ -2,7 +2,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { icons } from '@/design/icons/icons';
 import { PlainText } from '@/design/text/PlainText';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { typography } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';

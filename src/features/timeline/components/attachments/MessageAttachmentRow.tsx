@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
-import { text } from '@/design/text/text';
+import { text } from '@/design/text/textStyles';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
