@@ -22,7 +22,8 @@ config.cacheVersion = JSON.stringify([
  */
 const lean = [
   { name: 'react-native-svg', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserSvg.tsx') },
-  { name: 'color', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserColor.ts') },
+  // React Navigation computes colours only for its own headers and for tabs without colours of their own.
+  { name: 'color', type: 'empty' },
   // The app has no animated lists. But every animated view would import these, and with them React Native's lists.
   { name: './components/AnimatedFlatList', from: 'Animated.js', type: 'empty' },
   { name: './components/AnimatedSectionList', from: 'Animated.js', type: 'empty' },

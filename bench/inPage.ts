@@ -99,9 +99,9 @@ export async function followMiddle(duration: number) {
   let most = 0;
   while (performance.now() - start < duration) {
     await new Promise(requestAnimationFrame);
-    // The list may have reused another element for this row.
-    const now = read.textContent === text ? read : texts.find((element) => element.textContent === text);
-    most = Math.max(most, now ? Math.abs(now.getBoundingClientRect().top - top) : Number.POSITIVE_INFINITY);
+    // The list may use another element for this row by now. Elsewhere the same text can stand too, so take the nearest one.
+    const same = [...document.querySelectorAll('[dir=auto]')].filter((element) => element.textContent === text);
+    most = Math.max(most, Math.min(...same.map((element) => Math.abs(element.getBoundingClientRect().top - top))));
   }
   return most;
 }

@@ -1,12 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import { expectSoon } from './support/expectSoon';
-import { beginWith, openConversation, page, sandbox, sendFiles, stage } from './support/inbox';
+import { beginWith, customerSendsFiles, openConversation, page, sandbox, stage } from './support/inbox';
 import { press } from './support/screen';
 
 const FILES = ['Archiv.zip', 'Angebot.pdf', 'Werkstatt.mp4', 'Kueche.png'];
 const DOWNLOAD = 'GET /files/*?*headerContentDisposition=attachment*';
 
-beginWith(() => openConversation(sendFiles(FILES).id));
+beginWith(() => openConversation(customerSendsFiles(FILES).id));
 beforeEach(async () => {
   await page.getByRole('button', { name: 'Kueche.png' }).last().click();
   await untilShown('Kueche.png');

@@ -60,9 +60,7 @@ test('a long conversation opens at its end, and the visible messages stay in pla
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
   await unread.click();
   await unread.waitFor({ state: 'detached' });
-  const composer = await page.getByTestId('COMPOSER').boundingBox();
-  const news = await atRest(() => getTop('Ist der Tisch schon da?'));
-  expect(news).toBeLessThan((composer?.y ?? 0) - 40);
+  expect(await atRest(() => isInView('Ist der Tisch schon da?'))).toBe(true);
   expect(stage.errors).toEqual([]);
 });
 

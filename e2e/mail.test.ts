@@ -144,6 +144,12 @@ const GROW =
 
 test.each([
   ['that sets its height to that of the window', `<style>html, body { height: 100% !important }</style>${WORDS}`, 300],
+  ['with a window height without quotes', `<div style=min-height:110vh>${WORDS}</div>`, 300],
+  [
+    'with a window height behind a "<"',
+    `<style>@media (width < 600px) { div { min-height: 110vh } }</style><div>${WORDS}</div>`,
+    300,
+  ],
   ['that grows and shrinks forever', `<style>${GROW}</style><p>Words</p>`, 300],
   ['with plain lines and a character reference', 'Dear Eve,\n\nMills &amp; Sons\n<info@mills.example>\n\nAda', 130],
   ['of enormous height', `<div style="height: 5000000px"></div>`, 5_000_000],

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { dropFile } from './support/dropFile';
+import { dropFile, PICTURE_WIDTH } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getSentMessages, getWorkspace, page, sandbox, stage } from './support/inbox';
 import { leave, openNewestChat, pickedFiles, press } from './support/screen';
@@ -45,7 +45,7 @@ test('picked files outlive a reload, also while they are being sent, and are del
   await page.reload();
   await pickedFiles().nth(2).waitFor();
   await page.waitForFunction(
-    `[...document.querySelectorAll('[data-testid=COMPOSER] img')].every((one) => one.naturalWidth === 40)`,
+    `[...document.querySelectorAll('[data-testid=COMPOSER] img')].every((one) => one.naturalWidth === ${PICTURE_WIDTH})`,
   );
   await pickedFiles().first().click();
   await expectSoon(countCopies, 2);
@@ -54,6 +54,7 @@ test('picked files outlive a reload, also while they are being sent, and are del
   await press('Send');
   await pickedFiles().first().waitFor({ state: 'detached' });
   await page.reload();
+  // Answers the alert that the message was not sent.
   await press('Cancel');
   await pickedFiles().nth(1).waitFor();
   await expectSoon(countCopies, 2);
@@ -69,7 +70,7 @@ test('the composer scrolls to the newest file, and a sign-out deletes all files 
   await openNewestChat();
   await pick('a.pdf', 'b.pdf', 'c.pdf');
   await page.waitForFunction(
-    `[...document.querySelectorAll('[data-testid=COMPOSER] [aria-label=Remove]')].at(-1).getBoundingClientRect().right < 390`,
+    `[...document.querySelectorAll('[data-testid=COMPOSER] [aria-label=Remove]')].at(-1).getBoundingClientRect().right < innerWidth`,
   );
   await leave();
   await page.getByTestId('PROFILE_TAB').click();

@@ -2,7 +2,7 @@ import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getCustomerName, listOpen, page, sandbox, stage } from './support/inbox';
-import { isInView, openChat, press, rows, shown } from './support/screen';
+import { isInView, openChat, press, rows, search, shown } from './support/screen';
 import { scroll } from './support/scroll';
 import { OLD_TEXT, writeOldMessage } from './support/writeOldMessage';
 
@@ -13,17 +13,16 @@ beforeEach(async () => {
   await rows().first().waitFor();
 });
 
-const field = () => page.getByRole('textbox', { name: 'Search', exact: true });
 const results = () => page.getByTestId('SEARCH_RESULT').filter({ visible: true });
 const countSearches = () => sandbox.control.received(SEARCH).length;
 
 test('a late answer to an older search is ignored, the results stay while one is open, and the list returns afterwards', async () => {
   const list = await rows().allTextContents();
-  await field().click();
+  await search().click();
   sandbox.control.fault({ request: SEARCH, delay: 3000 });
-  await field().pressSequentially('termin');
+  await search().pressSequentially('termin');
   await expectSoon(countSearches, 1);
-  await field().fill('liefer');
+  await search().fill('liefer');
   await results().first().waitFor();
   const found = await results().allTextContents();
   expect(found.filter((text) => !/liefer/i.test(text))).toEqual([]);
@@ -45,14 +44,14 @@ test('a late answer to an older search is ignored, the results stay while one is
 
   await page.keyboard.press('Escape');
   await page.getByTestId('INBOX_FAB').waitFor();
-  expect(await field().inputValue()).toBe('');
+  expect(await search().inputValue()).toBe('');
   expect(await rows().allTextContents()).toEqual(list);
   expect(stage.errors).toEqual([]);
 });
 
 test('a contact that the user deletes from the results is gone from them afterwards', async () => {
   const name = getCustomerName(listOpen()[0]?.contactId ?? '');
-  await field().fill(name);
+  await search().fill(name);
   const found = results().filter({ hasText: name });
   // The first result is the contact itself, which opens no conversation.
   await found.nth(1).click();
@@ -71,7 +70,7 @@ test('a search in one conversation can be repeated after a failure, and leads to
   await page.getByText('Search conversation').click();
 
   sandbox.control.fault({ request: SEARCH, status: 500 });
-  await field().last().fill(OLD_TEXT);
+  await search().fill(OLD_TEXT);
   await press('Try again');
   await results().first().waitFor();
   expect(await page.getByRole('tab').filter({ visible: true }).allTextContents()).not.toContain('Contacts');
@@ -82,7 +81,7 @@ test('a search in one conversation can be repeated after a failure, and leads to
 });
 
 test('a search in a conversation leaves the results of the search from which it was opened as they were', async () => {
-  await field().fill('liefer');
+  await search().fill('liefer');
   await results().first().waitFor();
   await page.getByRole('tab', { name: 'Messages' }).click();
   await scroll(page, 500);
@@ -96,14 +95,14 @@ test('a search in a conversation leaves the results of the search from which it 
   await page.getByText('Search conversation').click();
   // The search below has a field of its own, which is hidden by then.
   await page.getByTestId('COMPOSER').waitFor({ state: 'hidden' });
-  await field().last().fill('ist');
+  await search().fill('ist');
   await results().first().waitFor();
   const searches = countSearches();
   await page.keyboard.press('Escape');
   await page.getByTestId('COMPOSER').waitFor();
   await page.keyboard.press('Escape');
   await results().first().waitFor();
-  expect(await field().inputValue()).toBe('liefer');
+  expect(await search().inputValue()).toBe('liefer');
   expect(await getResults()).toEqual(before);
   expect(await atRest(countSearches)).toBe(searches);
 });
@@ -114,7 +113,7 @@ test('the browser’s back button ends a search and a selection before it leaves
     await page.getByTestId('INBOX_FAB').waitFor();
     expect(page.url()).toBe(tab);
   };
-  await field().fill('liefer');
+  await search().fill('liefer');
   await results().first().click();
   await page.getByTestId('COMPOSER').waitFor();
   await page.goBack();
@@ -122,7 +121,7 @@ test('the browser’s back button ends a search and a selection before it leaves
   await page.goBack();
   await expectList();
 
-  await field().click();
+  await search().click();
   await page.getByTestId('SEARCH_HEADER_CLOSE').click();
   await expectList();
   await rows().first().click({ delay: 700 });
@@ -131,7 +130,7 @@ test('the browser’s back button ends a search and a selection before it leaves
   await expectList();
 
   await page.getByTestId('TEAMCHAT_TAB').click();
-  await field().filter({ visible: true }).click();
+  await search().click();
   await page.getByTestId('SEARCH_HEADER_CLOSE').waitFor();
   await page.goBack();
   await page.getByTestId('TEAMCHAT_FAB').waitFor();

@@ -23,7 +23,7 @@ const openThread = (on: Page) =>
 
 /**
  * The lowest visible texts, once everything has loaded. Leaves out the divider before unread messages, which only the
- * older device shows. It moves the texts above it, so do not compare all of them.
+ * older device shows. It pushes older texts out of view, so only the last 15 are compared.
  */
 const read = async (on: Page) =>
   (await atRest(() => getTextsInView(on), 1500)).filter((text) => text !== 'NEW').slice(-15);

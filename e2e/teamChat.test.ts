@@ -2,7 +2,7 @@ import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { findInView } from './support/findInView';
 import { beginAtInbox, getWorkspace, page, sandbox, stage } from './support/inbox';
-import { getTop, leave, press, shown } from './support/screen';
+import { getTop, isInView, leave, press, shown } from './support/screen';
 import { loadOlderPages } from './support/scroll';
 
 const SEND = 'POST /teamchat/v1/messages';
@@ -45,8 +45,7 @@ test('in a long chat the visible messages stay in place while others load or arr
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
   await shown('1 unread message').click();
   await shown('1 unread message').waitFor({ state: 'detached' });
-  const composer = await page.getByTestId('COMPOSER').last().boundingBox();
-  expect(await atRest(() => getTop('Wer hat den Hubwagen?'))).toBeLessThan((composer?.y ?? 0) - 20);
+  expect(await atRest(() => isInView('Wer hat den Hubwagen?'))).toBe(true);
   expect(stage.errors).toEqual([]);
 });
 
@@ -54,11 +53,10 @@ test('a chat with many unread messages opens at the first of them', async () => 
   const { id } = findChat('Lagerfunk');
   for (let count = 1; count <= 40; count++)
     sandbox.control.colleagueWrites({ chatId: id, text: `Palette ${count} steht in Halle ${count}` });
+  // The demo data contains two more.
   await page.getByRole('button', { name: /^Lagerfunk\s*42$/ }).click();
   await shown('NEW').waitFor();
-  const top = await atRest(() => getTop('NEW'));
-  expect(top).toBeGreaterThan(56);
-  expect(top).toBeLessThan(600);
+  expect(await atRest(() => isInView('NEW'))).toBe(true);
   const unread = page.getByText(/^\d+ unread messages$/);
   expect(Number.parseInt(await unread.innerText(), 10)).toBeGreaterThan(20);
   await unread.click();
@@ -72,12 +70,11 @@ test('a chat of which only some messages have loaded opens at the unread ones', 
   await page.getByText('Threads', { exact: true }).first().click();
   await page.getByText(/^Lieferplanung - /).waitFor();
   await leave();
-  for (const text of ['Wer fährt Tour 4?', 'Niemand?']) sandbox.control.colleagueWrites({ chatId: id, text });
+  const texts = ['Wer fährt Tour 4?', 'Niemand?'];
+  for (const text of texts) sandbox.control.colleagueWrites({ chatId: id, text });
   await page.getByRole('button', { name: /^Lieferplanung\s*2$/ }).click();
   await shown('NEW').waitFor();
-  const composer = await page.getByTestId('COMPOSER').last().boundingBox();
-  expect(await atRest(() => getTop('Niemand?'))).toBeLessThan((composer?.y ?? 0) - 10);
-  expect(await getTop('Wer fährt Tour 4?')).toBeGreaterThan(56);
+  for (const text of texts) expect(await atRest(() => isInView(text))).toBe(true);
 });
 
 test('an unsent message returns to the composer of its own chat; once sent, it can be edited and deleted', async () => {

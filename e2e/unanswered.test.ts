@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getMember, getWorkspace, page, sandbox } from './support/inbox';
+import { beginAtInbox, getCustomerName, getMember, getWorkspace, listOpen, page, sandbox } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
-import { field, getOpenId, press, rows } from './support/screen';
+import { field, getOpenId, openChat, press, rows } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAtInbox();
@@ -78,17 +78,21 @@ test('signing in or out in one browser tab does the same in all others', async (
   const { origin } = new URL(page.url());
   const [second, third] = [await page.context().newPage(), await page.context().newPage()];
   const tabs = [page, second, third];
-  for (const tab of [second, third]) await tab.goto(origin);
-  for (const tab of [second, third]) await rows(tab).first().click();
+  await third.goto(origin);
+  await rows(third).first().click();
+  // Lena sees only the conversations that are assigned to her.
+  const lena = [...getWorkspace().members.values()].find(({ firstName }) => firstName === 'Lena');
+  const shared = listOpen().find(({ assignedUserIds }) => assignedUserIds.includes(lena?.id ?? ''));
+  await second.goto(`${origin}/inbox/${shared?.id}`);
   await field(second).fill('From Jana');
 
   await signOut(page);
   for (const tab of tabs) await loginButton(tab).waitFor();
   await signIn(third, 'Lena Vogt');
-  for (const tab of tabs) {
-    await rows(tab).first().waitFor();
-    expect(await tab.getByText('From Jana').count()).toBe(0);
-  }
+  for (const tab of tabs) await rows(tab).first().waitFor();
+  await openChat(getCustomerName(shared?.contactId ?? ''), second);
+  expect(await atRest(() => field(second).inputValue())).toBe('');
+  await second.goBack();
   await signOut(second);
   for (const tab of tabs) await loginButton(tab).waitFor();
 });

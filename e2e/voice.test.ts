@@ -1,12 +1,12 @@
 import { expectSoon } from './support/expectSoon';
 import {
   beginWith,
+  customerSendsFiles,
   getCustomerName,
   getSentMessages,
   openConversation,
   page,
   sandbox,
-  sendFiles,
   stage,
 } from './support/inbox';
 import { field, leave, openChat, pickedFiles, press } from './support/screen';
@@ -15,7 +15,7 @@ const SOUNDS = 'GET /files/*.wav*';
 
 let customer: string;
 beginWith(() => {
-  const { id, contactId } = sendFiles(['first.wav', 'second.wav']);
+  const { id, contactId } = customerSendsFiles(['first.wav', 'second.wav']);
   customer = getCustomerName(contactId);
   return openConversation(id);
 });
@@ -114,7 +114,7 @@ test('hours of silence, which can come in a small file, are not unpacked to be m
     Object.defineProperty(HTMLMediaElement.prototype, 'duration', { value: 7200 });
   }`);
   const before = await lengths().count();
-  sendFiles(['third.wav']);
+  customerSendsFiles(['third.wav']);
   await expectSoon(() => lengths().count(), before + 1);
   await player('second').click();
   await expectSoon(isPlaying(-1, 0.5), true);

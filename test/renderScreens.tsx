@@ -29,6 +29,7 @@ export function renderScreens() {
         <Stack.Screen name="Main" component={Nothing} />
         <Stack.Screen name="Chat" component={Nothing} getId={getId} />
         <Stack.Screen name="TeamchatChat" component={Nothing} />
+        <Stack.Screen name="SingleSelect" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,
   );

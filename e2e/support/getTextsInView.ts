@@ -5,6 +5,8 @@ export const getTextsInView = (page: Page) =>
   page.locator('[dir=auto]').evaluateAll((elements) =>
     elements.flatMap((element) => {
       const { top } = element.getBoundingClientRect();
-      return top > 150 && top < 600 ? [element.textContent] : [];
+      return top > 150 && top < 600 && element.checkVisibility({ visibilityProperty: true })
+        ? [element.textContent]
+        : [];
     }),
   );

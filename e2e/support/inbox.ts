@@ -111,7 +111,7 @@ export const getSentMessages = () =>
   sandbox.control.received('POST /v4/messages').flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
 
 /** Lets a customer write the files in an open chat, in this order. */
-export function sendFiles(names: string[]) {
+export function customerSendsFiles(names: string[]) {
   const chat = listOpen().find(({ type }) => type === 'WHATS_APP');
   if (!chat) throw new Error('There is no open chat');
   for (const name of names) sandbox.control.customerWrites({ conversationId: chat.id, files: [name] });

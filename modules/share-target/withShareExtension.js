@@ -5,15 +5,16 @@ const { withPodfile, withXcodeProject } = require('expo/config-plugins');
 const NAME = 'CorvalineShare';
 const FILES = ['ShareViewController.swift', 'Info.plist', `${NAME}.entitlements`];
 
-function addTarget(project, { version, ios }, accessGroup) {
-  // The name has quotes only until Xcode saves the project for the first time.
-  if (project.pbxTargetByName(`"${NAME}"`) || project.pbxTargetByName(NAME)) return;
+/** Names have quotes only until Xcode saves the project for the first time. */
+const SPELLINGS = [NAME, `"${NAME}"`];
+
+function addTarget(project) {
   // If these sections are missing, the library silently omits the dependency that builds the extension before the app.
   const { objects } = project.hash.project;
   objects.PBXTargetDependency ??= {};
   objects.PBXContainerItemProxy ??= {};
 
-  const { uuid } = project.addTarget(NAME, 'app_extension', NAME, `${ios.bundleIdentifier}.share`);
+  const { uuid } = project.addTarget(NAME, 'app_extension');
   // Embed the extension before the app's build scripts run. If this comes after them, Xcode reports a cycle.
   const { buildPhases } = project.getFirstTarget().firstTarget;
   const resources = buildPhases.findIndex(({ value }) => objects.PBXResourcesBuildPhase[value]);
@@ -24,17 +25,24 @@ function addTarget(project, { version, ios }, accessGroup) {
   project.addBuildPhase(['ShareViewController.swift'], 'PBXSourcesBuildPhase', 'Sources', uuid);
   project.addBuildPhase([], 'PBXFrameworksBuildPhase', 'Frameworks', uuid);
   project.addBuildPhase([], 'PBXResourcesBuildPhase', 'Resources', uuid);
+}
 
+function setBuildSettings(project, { version, ios, modRequest }, accessGroup) {
   for (const { buildSettings } of Object.values(project.pbxXCBuildConfigurationSection())) {
-    if (buildSettings?.PRODUCT_NAME !== `"${NAME}"`) continue;
+    if (!SPELLINGS.includes(buildSettings?.PRODUCT_NAME)) continue;
     Object.assign(buildSettings, {
       // The app's libraries also use functions that are not allowed in extensions by default.
       APPLICATION_EXTENSION_API_ONLY: 'NO',
       CODE_SIGN_ENTITLEMENTS: `${NAME}/${NAME}.entitlements`,
       CURRENT_PROJECT_VERSION: ios.buildNumber ?? '1',
       INFOPLIST_FILE: `${NAME}/Info.plist`,
-      IPHONEOS_DEPLOYMENT_TARGET: project.getBuildProperty('IPHONEOS_DEPLOYMENT_TARGET', 'Release'),
+      IPHONEOS_DEPLOYMENT_TARGET: project.getBuildProperty(
+        'IPHONEOS_DEPLOYMENT_TARGET',
+        'Release',
+        modRequest.projectName,
+      ),
       MARKETING_VERSION: version,
+      PRODUCT_BUNDLE_IDENTIFIER: `"${ios.bundleIdentifier}.share"`,
       SHARED_ACCESS_GROUP: `"${accessGroup}"`,
       SWIFT_VERSION: '5.0',
       TARGETED_DEVICE_FAMILY: '"1"',
@@ -68,7 +76,10 @@ module.exports = function withShareExtension(config, { accessGroup }) {
   });
   return withXcodeProject(withPods, (change) => {
     cpSync(join(__dirname, 'extension'), join(change.modRequest.platformProjectRoot, NAME), { recursive: true });
-    addTarget(change.modResults, change, accessGroup);
+    const project = change.modResults;
+    if (!SPELLINGS.some((name) => project.pbxTargetByName(name))) addTarget(project);
+    // Also for an existing target: the version or the access group can have changed since.
+    setBuildSettings(project, change, accessGroup);
     return change;
   });
 };

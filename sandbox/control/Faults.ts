@@ -15,11 +15,16 @@ export type Fault = {
   body?: unknown;
   /** Close the connection without an answer. Chromium repeats a failed GET once, so use `times: 2`. */
   drop?: boolean;
-  /** Never answer but keep the connection open. */
-  hold?: boolean;
+  /** Never answer but keep the connection open. With a promise: only until that is fulfilled. */
+  hold?: boolean | Promise<void>;
   /** Handle the request first, and apply the fault only to its answer. */
   after?: boolean;
 };
+
+async function pause({ delay, hold }: Fault) {
+  if (delay) await wait(delay, undefined, { ref: false });
+  if (hold) await (hold === true ? new Promise(() => {}) : hold);
+}
 
 /** The faults for the next requests, in the order in which they were added. */
 export class Faults {
@@ -44,9 +49,8 @@ export class Faults {
       this.late.set(request, met.fault);
       return;
     }
-    const { delay, status, body, drop, hold } = met.fault;
-    if (delay) await wait(delay, undefined, { ref: false });
-    if (hold) return new Promise(() => {});
+    const { status, body, drop } = met.fault;
+    await pause(met.fault);
     if (drop) {
       reply.hijack();
       request.raw.socket.destroy();
@@ -57,9 +61,10 @@ export class Faults {
 
   /** Runs before every answer is sent and returns the final answer. */
   async meetAnswer(request: FastifyRequest, reply: FastifyReply, answer: unknown): Promise<unknown> {
-    const { delay, status, body, drop, hold } = this.late.get(request) ?? {};
-    if (delay) await wait(delay, undefined, { ref: false });
-    if (hold) return new Promise(() => {});
+    const fault = this.late.get(request);
+    if (!fault) return answer;
+    const { status, body, drop } = fault;
+    await pause(fault);
     if (drop) request.raw.socket.destroy();
     if (!status) return answer;
     reply.status(status).type('application/json');

@@ -12,7 +12,10 @@ import { addFiles } from './addFiles';
 import { createChatActs } from './chatActs';
 
 type Where = { conversationId: string };
-/** `by`: a colleague's e-mail address. By default a colleague who is not assigned to the conversation. */
+/**
+ * `by`: a colleague's e-mail address. By default a colleague who is not assigned to the conversation, but can see it:
+ * members with the role "USER" see only their own.
+ */
 type Colleague = Where & { by?: string };
 
 function findConversation(sandbox: Sandbox, id: string): { workspace: WorkspaceData; record: ConversationRecord } {

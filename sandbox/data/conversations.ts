@@ -10,11 +10,11 @@ export const toLabels = (workspace: WorkspaceData, labelIds: readonly string[]):
     return label ? [{ id, name: label.name, color: label.color }] : [];
   });
 
-type New = 'id' | 'type' | 'inboxId' | 'channelId' | 'contactId' | 'contactHandleId' | 'lastActivity';
+type RequiredField = 'id' | 'type' | 'inboxId' | 'channelId' | 'contactId' | 'contactHandleId' | 'lastActivity';
 
 /** An open conversation with the given fields. All others are empty. */
 export const newConversation = (
-  fields: Pick<ConversationRecord, New> & Partial<ConversationRecord>,
+  fields: Pick<ConversationRecord, RequiredField> & Partial<ConversationRecord>,
 ): ConversationRecord => ({
   status: 'OPEN',
   assignedUserIds: [],

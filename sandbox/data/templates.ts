@@ -1,4 +1,4 @@
-import type { ProsemirrorNode } from '../../src/model/richText';
+import { getParagraphs, type ProsemirrorNode } from '../../src/model/richText';
 import type { MessageTemplate } from '../../src/model/template';
 import type { TimelineMessage } from '../../src/model/timeline';
 
@@ -7,13 +7,15 @@ const isField = (node: ProsemirrorNode) => node.type !== 'text';
 
 /** The fields of a document, in their order. */
 export const getFields = (document: ProsemirrorNode | undefined): ProsemirrorNode[] =>
-  (document?.content ?? []).flatMap((paragraph) => (paragraph.content ?? []).filter(isField));
+  getParagraphs(document).flatMap((nodes) => nodes.filter(isField));
 
 /** The text of a document with the given values in its fields. */
 export function fillDocument(document: ProsemirrorNode | undefined, values: readonly string[]): string {
   let next = 0;
   const toText = (node: ProsemirrorNode) => (isField(node) ? (values[next++] ?? '') : (node.text ?? ''));
-  return (document?.content ?? []).map((paragraph) => (paragraph.content ?? []).map(toText).join('')).join('\n');
+  return getParagraphs(document)
+    .map((nodes) => nodes.map(toText).join(''))
+    .join('\n');
 }
 
 /** The parts that a template adds to the message sent with it. */

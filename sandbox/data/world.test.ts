@@ -37,6 +37,13 @@ test('no two contacts share a phone number, in the large demo data too', () => {
   expect(new Set(phones).size).toBe(phones.length);
 });
 
+test('no contact has the same workflow running twice', () => {
+  const runs = getWorkspaces(createWorld({ now })).flatMap((one) => [...one.workflowRuns.values()]);
+  const running = runs.flatMap(({ status, ...run }) => (status === 'PENDING' ? run.contactId + run.workflowId : []));
+  expect(running.length).toBeGreaterThan(0);
+  expect(new Set(running).size).toBe(running.length);
+});
+
 const starts: [string, number][] = [
   ['by day', now],
   ['at night', Date.parse('2026-12-31T03:10:00Z')],

@@ -1,5 +1,4 @@
 import type { ContactHandle, ContactHandleSearchResult, ReachableInbox } from '../../src/model/contact';
-import { maySeeConversation } from '../data/access';
 import { getNameOrAddress, toAddress } from '../data/contacts';
 import { canBeginWith } from '../data/toHandleType';
 import type { WorkspaceData } from '../data/world';
@@ -57,9 +56,8 @@ export const contactSearch: Endpoints = (api) => {
           id: channel.id,
           name: channel.name,
           type: channel.channelConfigurationType,
-          existingConversationId:
-            conversations.find((record) => record.channelId === channel.id && maySeeConversation(member, record))?.id ??
-            null,
+          // Also one that the member may not see: except for mails, its channel is not free for another one.
+          existingConversationId: conversations.find((record) => record.channelId === channel.id)?.id ?? null,
         }));
       return channels.length > 0 ? [{ id, name, userHasAccess: member.inboxIds.includes(id), channels }] : [];
     });

@@ -56,6 +56,19 @@ test('a new contact can be found, and each mail to their address begins a new co
   expect((await ask('GET', `/v2/conversations/${first.conversation.id}/`)).status).toBe(404);
 });
 
+test('a channel on which the contact has a conversation is not free, even for members who may not see that', async () => {
+  const lena = getMember('lena.vogt@tannhof.example');
+  const asLena = await signIn(lena.email);
+  const foreign = [...getWorkspace().conversations.values()].find(
+    (one) => one.type === 'SMS' && lena.inboxIds.includes(one.inboxId) && !one.assignedUserIds.includes(lena.id),
+  );
+  const path = `/v1/contacts/entrypoints?contactHandleId=${foreign?.contactHandleId}`;
+  const channels = (await asLena<ReachableInbox[]>('GET', path)).body.flatMap((inbox) => inbox.channels);
+  expect(channels).toContainEqual(
+    expect.objectContaining({ id: foreign?.channelId, existingConversationId: foreign?.id }),
+  );
+});
+
 test('if one change of a contact is invalid, none is applied', async () => {
   const [contact] = getWorkspace().contacts.values();
   const attribute = [...getWorkspace().contactAttributes.values()].find((one) => one.type === 'SINGLE_SELECT');

@@ -110,6 +110,9 @@ test('after the reply window only templates are accepted, until the customer wri
   expect(body.objects).toMatchObject([
     { payload: 'Hallo Ada, wir liefern am 3.4. zwischen 8 und 11 Uhr.', headerFormatType: 'TEXT' },
   ]);
+  // The fields of a header need values too.
+  Object.assign(template ?? {}, { header: { type: 'TEXT', headerDocument: template?.body } });
+  expect((await ask('POST', '/v4/messages', { payload, receiver })).status).toBe(400);
   sandbox.control.customerWrites({ conversationId: id, text: 'Ja?' });
   expect((await send(id, 'Schön, dass Sie da sind')).status).toBe(200);
   expect((await send(id, ' ')).status).toBe(409);

@@ -23,9 +23,9 @@ function readTemplate(call: Call, payload: Fields, receiver: Receiver): MessageC
     throw new Refusal(409, 'WhatsApp templates can only be sent on WhatsApp');
   const values = payload.texts('variableValues');
   const bodyFields = getFields(template.body).length;
-  const headerFields = getFields(template.header?.headerDocument).length;
-  if (values.length < bodyFields || values.length > bodyFields + headerFields || values.some((value) => !value.trim()))
-    throw new Refusal(400, `"variableValues": this template has ${bodyFields} fields, got ${JSON.stringify(values)}`);
+  const allFields = bodyFields + getFields(template.header?.headerDocument).length;
+  if (values.length !== allFields || values.some((value) => !value.trim()))
+    throw new Refusal(400, `"variableValues": this template has ${allFields} fields, got ${JSON.stringify(values)}`);
   const suffixes = payload.texts('dynamicUrlButtonSuffixes', []);
   const dynamic = (template.buttons ?? []).filter((button) => button.type === 'DYNAMIC_URL').length;
   if (suffixes.length !== dynamic)

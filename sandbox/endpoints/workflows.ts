@@ -19,7 +19,7 @@ function getRuns(call: Call) {
 
 export const workflows: Endpoints = (api) => {
   api.get('/v1/workflow-runs', (call) => {
-    // Only checked: the answer contains all runs of the contact.
+    // The answer contains all runs of the contact, whatever this flag says. It is read only to refuse a wrong value.
     call.query.flag('requiresAction');
     const status = call.query.oneOf('status', ['PENDING', 'DONE', 'FAILED', 'STOPPED']);
     return paged(

@@ -80,8 +80,9 @@ function readExports(file, body) {
     if (type !== 'ExportNamedDeclaration') continue;
     for (const { id } of declaration?.declarations ?? [{ ...declaration }]) declared.add(id?.name);
     for (const { type: kind, local, exported } of specifiers) {
-      const origin = source ? { source: source.value, name: local.name } : imported.get(local.name);
-      if (kind === 'ExportSpecifier') passedOn.set(exported.name, origin);
+      // `export * as name` makes a new value, which no other file declares.
+      if (kind !== 'ExportSpecifier') declared.add(exported.name);
+      else passedOn.set(exported.name, source ? { source: source.value, name: local.name } : imported.get(local.name));
     }
   }
   const whole = body.filter(({ type }) => type === 'ExportAllDeclaration').map(({ source }) => source.value);
@@ -155,7 +156,7 @@ module.exports = ({ caller, parseSync, types }) => {
     const sources = new Map();
     for (const specifier of node.specifiers) {
       const { type, imported, local } = specifier;
-      const name = type === 'ImportDefaultSpecifier' ? 'default' : (imported ?? local).name;
+      const name = type === 'ImportDefaultSpecifier' ? 'default' : (imported ?? local)?.name;
       const origin = type.includes('Namespace') ? undefined : follow(index, name);
       const isDirect = !origin || origin.file === index;
       // Use a relative path, because checkouts in other folders share the bundler's cache.

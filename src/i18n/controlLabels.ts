@@ -22,6 +22,9 @@ const de = {
   record: 'Sprachnachricht aufnehmen',
   discardRecording: 'Aufnahme verwerfen',
   keepRecording: 'Aufnahme übernehmen',
+  sent: 'Gesendet',
+  delivered: 'Zugestellt',
+  read: 'Gelesen',
 };
 
 type ControlLabels = typeof de;
@@ -50,6 +53,9 @@ const labels = {
     record: 'Record a voice message',
     discardRecording: 'Discard the recording',
     keepRecording: 'Keep the recording',
+    sent: 'Sent',
+    delivered: 'Delivered',
+    read: 'Read',
   },
   fr: {
     back: 'Retour',
@@ -73,6 +79,9 @@ const labels = {
     record: 'Enregistrer un message vocal',
     discardRecording: 'Supprimer l’enregistrement',
     keepRecording: 'Garder l’enregistrement',
+    sent: 'Envoyé',
+    delivered: 'Distribué',
+    read: 'Lu',
   },
   es: {
     back: 'Atrás',
@@ -96,6 +105,9 @@ const labels = {
     record: 'Grabar un mensaje de voz',
     discardRecording: 'Descartar la grabación',
     keepRecording: 'Conservar la grabación',
+    sent: 'Enviado',
+    delivered: 'Entregado',
+    read: 'Leído',
   },
   it: {
     back: 'Indietro',
@@ -119,6 +131,9 @@ const labels = {
     record: 'Registra un messaggio vocale',
     discardRecording: 'Elimina la registrazione',
     keepRecording: 'Conserva la registrazione',
+    sent: 'Inviato',
+    delivered: 'Consegnato',
+    read: 'Letto',
   },
   pt: {
     back: 'Voltar',
@@ -142,6 +157,9 @@ const labels = {
     record: 'Gravar uma mensagem de voz',
     discardRecording: 'Eliminar a gravação',
     keepRecording: 'Manter a gravação',
+    sent: 'Enviada',
+    delivered: 'Entregue',
+    read: 'Lida',
   },
 };
 

@@ -1,9 +1,9 @@
-import { findBestLanguage, forceRightToLeft } from '@/platform/locales';
+import { findBestLanguage, forceRightToLeft } from '@/platform/findBestLanguage';
 import { i18n } from './i18n';
 
 export const supportedLanguages = ['de', 'en', 'fr', 'es', 'it', 'pt'] as const;
 
-/** After a new one, the type checker names each place that has to know it. */
+/** When a language is added above, the type checker names each place that has to know it. */
 export type Language = (typeof supportedLanguages)[number];
 
 /**

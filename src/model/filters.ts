@@ -1,5 +1,6 @@
 import type { ConversationStatusValue, ConversationTypeValue, InboxReference } from './conversation';
 
+/** Whose conversations a list shows. */
 const AssignmentFilter = { all: 'ALL', own: 'OWN', unassigned: 'UNASSIGNED' } as const;
 export type AssignmentFilterValue = (typeof AssignmentFilter)[keyof typeof AssignmentFilter];
 

@@ -5,7 +5,7 @@ type Props = Omit<SVGAttributes<SVGElement>, 'style'> & { style?: StyleProp<View
 
 /**
  * Replaces react-native-svg in browser builds, where SVG elements work without a library. Has only the elements that
- * the app and the icon package use.
+ * the app and its icons use.
  */
 const element =
   (name: string) =>
@@ -15,7 +15,6 @@ const element =
 export const Svg = element('svg');
 export const Path = element('path');
 export const Circle = element('circle');
-export const Ellipse = element('ellipse');
 export const Line = element('line');
 export const Polyline = element('polyline');
 export const Rect = element('rect');

@@ -40,14 +40,14 @@ export function GifGrid({
   renderFailure,
   style,
 }: GifGridProps) {
-  const [found, setFound] = useState<{ query: string; gifs: Gif[] } | 'failed'>();
+  const [found, setFound] = useState<{ query: string; gifs: Gif[]; isFailed?: boolean }>();
   const [attempt, setAttempt] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is a reason to search
   useEffect(() => {
     const request = new AbortController();
     findGifs(query, request.signal).then(
       (gifs) => !request.signal.aborted && setFound({ query, gifs }),
-      () => !request.signal.aborted && setFound('failed'),
+      () => !request.signal.aborted && setFound({ query, gifs: [], isFailed: true }),
     );
     return () => request.abort();
   }, [query, attempt]);
@@ -56,8 +56,10 @@ export function GifGrid({
     setFound(undefined);
     setAttempt(attempt + 1);
   };
-  if (!found) return <ActivityIndicator size="small" style={style} />;
-  if (found === 'failed') return <View style={style}>{renderFailure(retry)}</View>;
+  // The GIFs of the last search stay until the next ones are there, but not its failure or empty result.
+  if (!found || (found.gifs.length === 0 && found.query !== query))
+    return <ActivityIndicator size="small" style={style} />;
+  if (found.isFailed) return <View style={style}>{renderFailure(retry)}</View>;
   if (found.gifs.length === 0) return <View style={style}>{EmptyView}</View>;
   const columns = [0, 1].map((column) => found.gifs.filter((_, index) => index % 2 === column));
   return (

@@ -37,11 +37,15 @@ export function addFileListener(area: unknown, { onFiles, onDrag }: FileListener
     event.preventDefault();
     onDrag(true);
     // The "dragleave" event also fires between two elements. "dragover" repeats as long as the files are over the page,
-    // so its absence shows that they have left.
+    // so its absence shows that they have left. Browsers leave up to 550 ms between two of these events.
     clearTimeout(leaving);
-    leaving = setTimeout(() => onDrag(false), 200);
+    leaving = setTimeout(() => onDrag(false), 600);
   };
-  const onDrop = (event: DragEvent) => take(event, event.dataTransfer);
+  const onDrop = (event: DragEvent) => {
+    clearTimeout(leaving);
+    onDrag(false);
+    take(event, event.dataTransfer);
+  };
 
   const { signal } = listening;
   document.addEventListener('paste', onPaste, { signal });

@@ -7,7 +7,7 @@ export type MailFrameProps = {
   height: number;
   /** Called whenever the height of the content changes. */
   onHeight: (height: number) => void;
-  /** Called with the address as written in the mail. It has not been checked. */
+  /** Called with a pressed link's address, unchecked: complete on iOS, elsewhere as written in the mail. */
   onLink: (address: string) => void;
   /** Called when the mail and its pictures have loaded or failed. */
   onEnd: () => void;

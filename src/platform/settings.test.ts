@@ -1,8 +1,9 @@
-import { missingSettings, resolveSettings, settings } from './settings';
+import { missingSettings, resolveSettings } from './settings';
 
 test('without any settings the app uses the sandbox', () => {
+  const settings = resolveSettings({});
   expect(settings.API_URL).toBe('http://127.0.0.1:4010/v1');
-  expect(missingSettings()).toEqual([]);
+  expect(missingSettings(settings)).toEqual([]);
   expect(settings.SENTRY_DSN).toBe('');
 });
 

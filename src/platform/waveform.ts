@@ -7,7 +7,7 @@ interface NativeWaveform {
   read(name: string): Promise<{ peaks: number[]; duration: number }>;
 }
 
-/** Implemented in `modules/waveform`, which only reads the cache folder. So the sound is copied there first. */
+/** For iOS. Implemented in `modules/waveform`, which only reads the cache folder. So the sound is copied there first. */
 export async function readWaveform(address: string, id: string): Promise<Waveform> {
   const name = encodeURIComponent(id);
   const path = `${folders.cache}/${name}`;

@@ -12,6 +12,7 @@ const FILES = {
     import Late, { shape as form } from './late';
     import * as tools from './tools';
     export * from './types';
+    export * as sizes from './tools';
     export * from './tools';
     export { default as Button } from './Button';
     export { Late, form, tools };`,
@@ -47,7 +48,9 @@ test.each([
   ['import { form } from "quiet";', 'import { shape as form } from "quiet/late.js";'],
   ['export { measure as size } from "quiet";', 'export { measure as size } from "quiet/tools.js";'],
   ['import { tools } from "quiet";', 'import { tools } from "quiet";'],
+  ['import { sizes } from "quiet";', 'import { sizes } from "quiet";'],
   ['import * as form from "quiet";', 'import * as form from "quiet";'],
+  ['export * as form from "quiet";', 'export * as form from "quiet";'],
   ['import { stop } from "loud";', 'import { stop } from "loud";'],
   ['import "loud";', 'import "loud";'],
 ])('%s', (code, expected) => expect(transform(code)).toBe(expected));

@@ -37,7 +37,9 @@ test('a save button that appears during a search stands above the keyboard, whic
 
 test('the composer stands directly on the keyboard, and above the navigation bar without it', () => {
   const { result } = renderHook(useKeyboardStickyViewOffset, { wrapper });
-  expect(result.current).toEqual(isAndroid ? { opened: 0, closed: -48 } : { opened: 28, closed: 0 });
+  // On iOS the composer has the inset as space below it. Of that, 20 stay visible above the keyboard.
+  const opened = insets.bottom - 20;
+  expect(result.current).toEqual(isAndroid ? { opened: 0, closed: -insets.bottom } : { opened, closed: 0 });
 });
 
 onAndroid('after a sheet above it has closed, a thread still moves with the keyboard only once', () => {

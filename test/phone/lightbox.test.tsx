@@ -40,7 +40,9 @@ test('a video that is reached while the lightbox still opens is shown at once, b
   );
   fireEvent.press(screen.getByLabelText('Ältere Datei'));
   await act(async () => jest.advanceTimersByTime(500));
-  // The picture is still there, beside the video.
+  // The header shows the name of the present file.
+  screen.getByText('video/mp4');
+  // All pages are still drawn, and not replaced by the spinner behind which a file waits that was opened directly.
   screen.getByLabelText('image/png', { includeHiddenElements: true });
   await act(async () => jest.advanceTimersByTime(1000));
   expect(play).not.toHaveBeenCalled();

@@ -29,10 +29,15 @@ function findEnd(text, start) {
   return text.length;
 }
 
-/** The number of arguments that a native function accepts, or undefined if it cannot be determined. */
-function countValues(body, ofClass) {
+/**
+ * The number of arguments that a native function accepts, or undefined if it cannot be determined. `className`: for a
+ * method, whose native part mostly gets the object as an additional first parameter.
+ */
+function countValues(body, className) {
   const head =
+    // Swift: `{ (player, seconds: Double) async throws -> Any in`
     /^\{\s*(?:\[[^\]]*\]\s*)?\(([^{}]*?)\)\s*(?:async\s*)?(?:throws\s*)?(?:->[^{}\n]*?)?\s*in\b/.exec(body) ??
+    // Kotlin: `{ player: AudioPlayer, seconds: Double ->`, and Swift without brackets: `{ player in`
     /^\{\s*([\w\s,:<>?.]*?)\s*(?:->|\bin\b)/.exec(body);
   if (!head) return /^\{\s*(?:\n|$)/.test(body) ? 0 : undefined;
   let depth = 0;
@@ -43,10 +48,11 @@ function countValues(body, ofClass) {
     if ('>)]}'.includes(letter)) depth -= 1;
   }
   const values = all.split(',').filter((value) => value.trim() && !/\bpromise\b/i.test(value));
-  return Math.max(0, values.length - (ofClass ? 1 : 0));
+  const isObjectFirst = className && new RegExp(`^\\s*\\w+(: ${className})?\\s*$`).test(values[0] ?? '');
+  return values.length - (isObjectFirst ? 1 : 0);
 }
 
-function readDefinitions(text, ofClass = false) {
+function readDefinitions(text, owner) {
   const found = { functions: {}, classes: {} };
   const pattern = /\b(AsyncFunction|Function|StaticFunction|StaticAsyncFunction|Class|View)\b(?:<[^({]*>)?\s*\(/g;
   for (let match = pattern.exec(text); match; match = pattern.exec(text)) {
@@ -57,13 +63,14 @@ function readDefinitions(text, ofClass = false) {
     if (kind === 'Class' || kind === 'View') {
       const end = findEnd(text, open);
       const className = name ?? /\(\s*(\w+)/.exec(after)?.[1];
-      if (kind === 'Class' && className) found.classes[className] = readDefinitions(text.slice(open + 1, end), true);
+      if (kind === 'Class' && className)
+        found.classes[className] = readDefinitions(text.slice(open + 1, end), className);
       pattern.lastIndex = Math.max(end, pattern.lastIndex);
     } else if (name) {
       // A definition can refer to a method instead of having its own body.
       const hasBody = !/^\s*,/.test(after.slice(after.indexOf(`"${name}"`) + name.length + 2));
       const count = hasBody
-        ? countValues(text.slice(open, open + 600), ofClass && !kind.startsWith('Static'))
+        ? countValues(text.slice(open, open + 600), kind.startsWith('Static') ? undefined : owner)
         : undefined;
       found.functions[name] = { isAsync: kind.includes('Async'), isStatic: kind.startsWith('Static'), count };
     }

@@ -54,7 +54,7 @@ export const constants: Record<string, object> = {
 };
 
 /** Modules whose source `nativeModules.js` cannot read. */
-export const written: Record<string, object> = {
+export const handWrittenModules: Record<string, object> = {
   ExpoApplication: {
     applicationId: 'com.corvalinemobile',
     nativeApplicationVersion: '1.0.0',

@@ -1,6 +1,6 @@
 import readNativeModules from './nativeModules';
 import { outside } from './outside';
-import { answers, constants, written } from './phone';
+import { answers, constants, handWrittenModules } from './phone';
 
 type Definition = { isAsync: boolean; isStatic: boolean; count?: number };
 type Definitions = { functions: Record<string, Definition>; classes: Record<string, Definitions> };
@@ -35,7 +35,7 @@ for (const [name, { functions, classes }] of Object.entries(found))
     ...Object.entries(functions).map(([key, definition]) => ({ [key]: toFunction(name, key, definition) })),
     ...Object.entries(classes).map(([key, definitions]) => ({ [key]: toClass(key, definitions) })),
   );
-for (const [name, members] of Object.entries(written))
+for (const [name, members] of Object.entries(handWrittenModules))
   core.modules[name] = Object.assign(new core.NativeModule(), members);
 
 // The preset's replacements accept every call. These only accept what the native modules really have.

@@ -18,8 +18,8 @@ function pickAssignees(
 ): SandboxMember[] {
   if (ending === 'spam') return [];
   // Assign some conversations to the demo users, so that all their lists have entries.
-  const [everywhere, , user] = workspace.members.values();
-  if (everywhere && colleagues.includes(everywhere) && place % 6 === 1) return [everywhere];
+  const [admin, , user] = workspace.members.values();
+  if (admin && colleagues.includes(admin) && place % 6 === 1) return [admin];
   if (user?.role === 'USER' && colleagues.includes(user) && place % 7 === 3) return [user];
   const roll = random.next();
   if (roll < 0.38 && ending !== 'finished' && !isShort) return [];

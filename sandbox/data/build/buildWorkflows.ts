@@ -22,9 +22,11 @@ export function buildWorkflows({ world, workspace, company, now }: Scaffold) {
   const all = [...workspace.workflows.values()];
   [...workspace.contacts.keys()].forEach((contactId, place) => {
     histories[place % histories.length]?.forEach((status, index) => {
-      const workflow = all[(place + index * 3) % all.length];
+      // The step has no common factor with the number of workflows, so that a contact's runs are of different ones.
+      const workflow = all[(place + index * 5) % all.length];
       if (!workflow) return;
       const id = world.nextId('workflow-run');
+      // The newest run began some hours ago, and each earlier one days before the next.
       const age = HOUR + (place % 5) * HOUR + (place % 50) * 7 * MINUTE + index * (index * 3 * DAY + 19 * HOUR);
       workspace.workflowRuns.set(id, {
         id,

@@ -9,8 +9,11 @@ export type Scaffold = {
   company: Company;
   random: Random;
   now: number;
+  /** By the inbox's key in `company`. */
   inboxIds: Map<string, string>;
+  /** By the channel's key in `company`. */
   channelIds: Map<string, string>;
+  /** By the label's name. */
   labelIds: Map<string, string>;
   /** The language of each contact. */
   languages: Map<string, 'de' | 'en'>;

@@ -114,7 +114,7 @@ export function toSlots(random: Random, { language, about, time, contact, me, co
 
 /**
  * Replaces the innermost braces first, because a choice can contain placeholders. Throws for an unknown name and for a
- * brace that is not closed.
+ * brace that is not closed. `mention`: the colleague's full name, for the placeholders after an "@".
  */
 export function fill(text: string, slots: Slots, random: Random, mention: string): string {
   let filled = text.replace(/@\{(kollege|colleague)\}/g, `@${mention}`);

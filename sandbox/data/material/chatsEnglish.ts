@@ -1,4 +1,7 @@
-/** In the same format as `chatsGerman`. The German company has English customers too, so its labels are also named. */
+/**
+ * In the same format as `chatsGerman`. The German company has English customers too, so each talk also names the German
+ * company's labels.
+ */
 export const chatsEnglish = `
 = Delivery window | Delivery, Appointment, Lieferung
 < Hi there, any news on {order}? We ordered {the} back in {month}.

@@ -34,6 +34,7 @@ export type Company = {
   labels: { name: string; color: string; folder?: string }[];
   folders: string[];
   lists: string[];
+  /** The demo users come first, in the order of `demoPeople`. Some conversations are assigned to them by their place. */
   colleagues: Colleague[];
   contacts: number;
   conversations: number;

@@ -26,6 +26,7 @@ test('a session that was ended elsewhere leads to the login screen, although its
   jest.mocked(signInOnPage).mockResolvedValue(JSON.parse(localStorage.getItem('corvaline.identity') ?? ''));
   await identity.authorize();
   platform.control.revokeRefreshTokens();
+  // The platform refuses the token now, but the app still takes it for valid.
   platform.control.expireTokens();
   render(
     <QueryClientProvider>

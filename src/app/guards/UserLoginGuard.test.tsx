@@ -1,18 +1,22 @@
 import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ApiClientProvider } from '@/core/api/query/ApiClientProvider';
 import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { WorkspaceApiClientProvider } from '@/core/api/query/WorkspaceApiClientProvider';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { AuthProvider } from '@/core/session/AuthProvider';
 import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
+import { crashReporting } from '@/platform/crashReporting';
 import { identity } from '@/platform/identity';
 import { signInOnPage } from '@/platform/signInPage';
 import { AuthProtectedDeepLinkingProvider, useAuthProtectedDeepLinkingContext } from '../links/DeepLinkContext';
 import { StoreProvider } from '../providers/StoreProvider';
 import { UserLoginGuard } from './UserLoginGuard';
+import { WorkspaceUserGuard } from './WorkspaceUserGuard';
 
 jest.mock('@/platform/signInPage', () => ({ signInOnPage: jest.fn() }));
 
@@ -50,7 +54,7 @@ function Active() {
   return <Text>{`In ${workspaceId}`}</Text>;
 }
 
-const open = (link?: string) =>
+const open = (link?: string, content = <Active />) =>
   render(
     <QueryClientProvider>
       <StoreProvider>
@@ -58,9 +62,7 @@ const open = (link?: string) =>
           <AuthProvider>
             <ApiClientProvider baseUrl={platform.origin}>
               <Links first={link}>
-                <UserLoginGuard>
-                  <Active />
-                </UserLoginGuard>
+                <UserLoginGuard>{content}</UserLoginGuard>
               </Links>
             </ApiClientProvider>
           </AuthProvider>
@@ -69,31 +71,32 @@ const open = (link?: string) =>
     </QueryClientProvider>,
   );
 
+/** Removes the user from a workspace. Returns a function that brings them back. */
+function leave(workspaceId = '') {
+  const members = platform.control.world.workspaces.get(workspaceId)?.members;
+  const member = [...(members?.values() ?? [])].find(({ email }) => email === identity.getState().user?.email);
+  members?.delete(member?.id ?? '');
+  return () => member && members?.set(member.id, member);
+}
+
 test('a link opens its workspace, even if the user has just joined it on another device', async () => {
-  const [first, second, third] = [...platform.control.world.workspaces.values()];
-  const getLink = (workspace = first) => `${window.location.origin}/reviews?workspaceId=${workspace?.id}`;
-  const leave = (workspace = first) => {
-    const member = [...(workspace?.members.values() ?? [])].find(
-      ({ email }) => email === identity.getState().user?.email,
-    );
-    workspace?.members.delete(member?.id ?? '');
-    return () => member && workspace?.members.set(member.id, member);
-  };
+  const [first, second, third] = platform.workspaceIds;
+  const getLink = (id = '') => `${window.location.origin}/reviews?workspaceId=${id}`;
   const joinSecond = leave(second);
   const joinThird = leave(third);
   open();
-  await screen.findByText(`In ${first?.id}`);
+  await screen.findByText(`In ${first}`);
 
   joinSecond();
   // The list that is loaded for the link no longer has the present workspace.
   leave(first);
   await act(async () => follow(getLink(second)));
-  await screen.findByText(`In ${second?.id}`);
+  await screen.findByText(`In ${second}`);
 
   joinThird();
   cleanup();
   open(getLink(third));
-  await screen.findByText(`In ${third?.id}`);
+  await screen.findByText(`In ${third}`);
 });
 
 test.each([
@@ -111,4 +114,26 @@ test.each([
   await act(async () => choose(second));
   await waitFor(() => expect(QUERY_CLIENT.isFetching()).toBe(0));
   screen.getByText(`In ${second}`);
+});
+
+test('a user who was removed from the workspace gets into another one, without an error on the way', async () => {
+  const [first, second, third] = platform.workspaceIds;
+  const report = jest.spyOn(crashReporting, 'captureMessage');
+  storedWorkspaceId.set(first);
+  leave(third);
+  // Removed just after the list of workspaces was loaded.
+  platform.control.fault({ request: 'GET /v1/users/workspaces', status: 200, body: [{ workspaceId: first }] });
+  leave(first);
+  open(
+    undefined,
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <WorkspaceApiClientProvider>
+        <WorkspaceUserGuard onUserChange={() => {}}>
+          <Active />
+        </WorkspaceUserGuard>
+      </WorkspaceApiClientProvider>
+    </SafeAreaInsetsContext>,
+  );
+  await screen.findByText(`In ${second}`);
+  expect(report).not.toHaveBeenCalled();
 });

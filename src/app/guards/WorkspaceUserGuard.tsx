@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { isForbidden } from '@/core/api/errors';
 import { useApiClient, useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
-import { invalidateUserWorkspacesList, useCurrentUser } from '@/core/session/workspaceQueries';
+import { getUserWorkspacesList, invalidateUserWorkspacesList, useCurrentUser } from '@/core/session/workspaceQueries';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import type { CurrentUser } from '@/model/people';
 import { AuthError, AuthErrorCause } from './AuthError';
@@ -12,18 +12,20 @@ type Props = PropsWithChildren<{ onUserChange: (user: CurrentUser) => void }>;
 
 /**
  * If the platform refuses access, the user may have been removed from the workspace. Loads the list of workspaces
- * again, so that `useActiveWorkspace` opens another one. Returns true until that has ended.
+ * again, so that `useActiveWorkspace` opens another one. Returns false once it is known that they were not removed.
  */
 function useWayOut(isShutOut: boolean) {
   const client = useApiClient();
+  const { workspaceId } = useWorkspaceContext();
   const [isLooking, setIsLooking] = useState(true);
 
-  const look = useEffectEvent(() => {
+  const look = useEffectEvent(async () => {
     setIsLooking(true);
-    void invalidateUserWorkspacesList(client).then(() => setIsLooking(false));
+    await invalidateUserWorkspacesList(client);
+    if (getUserWorkspacesList(client)?.some((one) => one.workspaceId === workspaceId)) setIsLooking(false);
   });
   useEffect(() => {
-    if (isShutOut) look();
+    if (isShutOut) void look();
   }, [isShutOut]);
   return isLooking;
 }

@@ -122,3 +122,11 @@ export function canWorkLater(failure: unknown): boolean {
     (error instanceof ApiError && PASSING.includes(error.statusCode))
   );
 }
+
+/** For queries: whether the platform would refuse the same request again. */
+export const isFinal = (failure: unknown): boolean =>
+  failure instanceof ApiException &&
+  failure.statusCode !== undefined &&
+  failure.statusCode >= 400 &&
+  failure.statusCode < 500 &&
+  !PASSING.includes(failure.statusCode);

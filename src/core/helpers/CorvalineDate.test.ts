@@ -34,7 +34,7 @@ describe('in English', () => {
     ['today', at(17, 5), 'Today', '05:00'],
     ['less than 7 times 24 hours ago, on the same weekday', at(10, 0, 2), 'Wednesday', 'Wednesday'],
     ['7 times 24 hours ago', at(10, 0, 1), '10.02.27', '10.02.2027'],
-    ['in the future', at(29), 'Monday', 'Monday'],
+    ['eleven days ahead', at(28), 'Sunday', 'Sunday'],
   ])('writes the section header, and the time of a thread, for a time %s', (_, time, header, threadTime) => {
     const date = new CorvalineDate(time);
     expect(date.formatForSectionHeader(getTranslator())).toBe(header);

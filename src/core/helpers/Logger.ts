@@ -14,7 +14,7 @@ const write =
   (level: Level) =>
   (tag: string, message: unknown = '', ...values: unknown[]) => {
     // Logged errors may contain requests with their tokens, so the released app writes nothing.
-    if (__DEV__) print[level](`\u001b[${colors[level]}m[${tag}]\u001b[${colors.white}m`, message, ...values);
+    if (__DEV__) print[level](`\u001b[${colors[level]}m[${tag}]\u001b[0m`, message, ...values);
   };
 
 export const Logger = {

@@ -9,7 +9,7 @@ const isAdded = ({ history = [] }: NavigationState) => {
 };
 
 /**
- * Makes the browser's back button close a panel that lies over a tab's list, instead of leaving the tab or the app. For
+ * Makes the browser's back button close a search or selection that covers a tab's list, instead of leaving the tab or the app. For
  * this the tab is added to the navigator's history a second time, so that "back" has an entry to remove.
  */
 export function useBrowserBack(isOpen: boolean, close: () => void) {

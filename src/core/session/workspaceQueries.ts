@@ -17,8 +17,11 @@ const NEEDED_AT_START = {
   },
 } as const;
 
-export const { useQuery: useUserWorkspacesList, invalidateQueries: invalidateUserWorkspacesList } =
-  smartQueryHookGenerator<UserWorkspace[]>({ endpoint: 'GET /v1/users/workspaces', ...NEEDED_AT_START });
+export const {
+  useQuery: useUserWorkspacesList,
+  invalidateQueries: invalidateUserWorkspacesList,
+  getQueryData: getUserWorkspacesList,
+} = smartQueryHookGenerator<UserWorkspace[]>({ endpoint: 'GET /v1/users/workspaces', ...NEEDED_AT_START });
 
 /**
  * For the app's start and its language. Screens read the user from the store: see `getSignedInUser`, and the other

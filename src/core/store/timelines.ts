@@ -3,9 +3,9 @@ import { EMPTY_PAGE, type PagedResponse } from '@/model/page';
 import { getPageAt, isLastPage } from '@/model/paging';
 import { findAbove, type Paged, type PageLoad, type Reach } from './lists';
 import { begin, end, IDLE, type Loading } from './loading';
+import type { Thunk } from './recordRequests';
 import { createRecords } from './records';
 import type { Change, Records } from './recordTable';
-import type { createAppThunk } from './store';
 
 /** The loaded part of a timeline, which grows at its newest end. */
 export type Timeline<Row> = Loading &
@@ -43,8 +43,6 @@ const AROUND = 4;
 
 /** Page 0 is the newest one. */
 export type TimelineLoad = PageLoad & { id: string };
-
-type Thunk<Row, Argument> = ReturnType<typeof createAppThunk<PagedResponse<Row>, Argument>>;
 
 /**
  * Creates functions for timelines that are loaded from the newest page backwards. They only show one part without gaps.
@@ -91,20 +89,24 @@ export function createTimelines<Row extends object>({
     return ids.filter((id) => isWithin(entities[id], from, to));
   }
 
-  /** Whether nothing can be missing between the loaded part and a page of older records. If so, it is joined. */
+  /** Whether nothing can be missing between the loaded part and a page of older records. */
   function meets(timeline: Timeline<Row>, answered: readonly string[], index: number, { from, to }: Span) {
-    const { part, above = 0 } = timeline;
+    const { part } = timeline;
     // The page was asked for before the timeline was opened at another place.
     if (!part) return false;
     const isAround = from < part.to && (to > part.from || index === 0);
-    const loaded = readLoaded(timeline);
-    if (isAround || findAbove(loaded, answered, index) !== undefined) return true;
-    // The next load then begins beside this page, on the side of the loaded part.
-    timeline.above =
-      from >= part.to
-        ? Math.max(above, index + answered.length + 1 - loaded.length)
-        : Math.min(above, index - loaded.length);
-    return false;
+    return isAround || findAbove(readLoaded(timeline), answered, index) !== undefined;
+  }
+
+  /**
+   * Lets the next load begin beside a page that does not meet the loaded part: after the page if that is newer than the
+   * part, else before it. For this `above` gets a guess, which stays until a page meets the part.
+   */
+  function aimBeside(timeline: Timeline<Row>, index: number, count: number, from: number) {
+    const { part, above = 0 } = timeline;
+    if (!part) return;
+    const { length } = readLoaded(timeline);
+    timeline.above = from >= part.to ? Math.max(above, index + count + 1 - length) : Math.min(above, index - length);
   }
 
   function answerPage(
@@ -121,7 +123,9 @@ export function createTimelines<Row extends object>({
     const from = isLastPage(page) || rows.length === 0 ? 0 : Math.min(...times);
     const to = Math.max(0, ...times);
     const answered = rows.map(selectId);
-    if (!isStart && !meets(timeline, answered, asked * size, { from, to })) return;
+    const index = asked * size;
+    if (!isStart && !meets(timeline, answered, index, { from, to }))
+      return aimBeside(timeline, index, answered.length, from);
 
     const found = new Set(answered);
     const { ids, entities } = records.read(table);
@@ -141,7 +145,7 @@ export function createTimelines<Row extends object>({
       timeline.part = { from, to };
       timeline.page = page;
     } else return;
-    timeline.above = findAbove(readLoaded(timeline), answered, asked * size);
+    timeline.above = findAbove(readLoaded(timeline), answered, index);
   }
 
   /** The record with this id, if the part without gaps contains it. */
@@ -207,11 +211,15 @@ export function createTimelines<Row extends object>({
       index: (timeline.above ?? 0) + getUnbroken(timeline).length - 1,
     }),
 
-    /** Handles the loads of pages. Call it after all `addCase` of the slice. */
-    addPages<State, Argument extends Partial<TimelineLoad> | undefined>(
+    /**
+     * Handles the loads of pages. Call it after all `addCase` of the slice. `toPage`: needed if the load's result has
+     * its records under another name.
+     */
+    addPages<State, Argument extends Partial<TimelineLoad> | undefined, Result = PagedResponse<Row>>(
       builder: ActionReducerMapBuilder<State>,
-      load: Thunk<Row, Argument>,
+      load: Thunk<NoInfer<Result>, Argument>,
       getTimeline: (state: Draft<State>, argument: Argument) => Timeline<Row>,
+      toPage = (result: Result) => result as PagedResponse<Row>,
     ) {
       builder
         .addMatcher(load.pending.match, (state, { meta }) => {
@@ -220,10 +228,10 @@ export function createTimelines<Row extends object>({
         .addMatcher(load.fulfilled.match, (state, { payload, meta }) => {
           const timeline = getTimeline(state, meta.arg);
           end(timeline, meta);
-          answerPage(timeline, meta.requestId, payload, meta.arg);
+          answerPage(timeline, meta.requestId, toPage(payload), meta.arg);
         })
         .addMatcher(load.rejected.match, (state, { meta }) => end(getTimeline(state, meta.arg), meta));
-      records.addLoad(builder, load, (state, argument) => getTimeline(state, argument).items);
+      records.addLoad<State, Result, Argument>(builder, load, (state, argument) => getTimeline(state, argument).items);
     },
   };
 }

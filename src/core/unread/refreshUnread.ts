@@ -17,7 +17,8 @@ const LONGEST_PAUSE = 60_000;
 
 /**
  * `isLate`: the counts were asked for again during the request, which is then repeated. `answeredAt`: when they were
- * loaded, in ms, until `checkUnread` plans to load them again. `pause`: how long it waits before that, in ms.
+ * loaded, in ms. `checkUnread` clears it when it plans to load them once more, so that further events plan nothing.
+ * `pause`: how long it waits before that, in ms.
  */
 type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt?: number; pause: number };
 const turns = new Map<string, Turn>();

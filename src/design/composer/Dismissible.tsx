@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
-import { Close } from '../people/Close';
+import { Close } from '../shared/Close';
 import { BIG_HIT_SLOP } from '../theme/constants';
 
 type Props = { children: ReactNode; onDismiss?: () => void };

@@ -6,6 +6,7 @@ import { getModalDate } from '@/core/helpers/dateValue';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { useLocalization } from '@/i18n/useLocalization';
 import { DateTimePicker } from '@/platform/dateTimePicker';
+import type { DateTimePickerProps } from '@/platform/dateTimePicker.types';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { useTheme } from '../theme/useTheme';
@@ -31,8 +32,9 @@ type Props = Omit<TextInputProps, 'value' | 'editable' | 'placeholderTextColor'>
     /** An ISO 8601 text. The parent component stores it. */
     value?: string;
     onDateChange?: (date: Date) => void;
-    minimumDate?: Date;
-    maximumDate?: Date;
+    /** Called when the picker opens. A date made while drawing would be as old as the form. */
+    minimumDate?: () => Date;
+    maximumDate?: () => Date;
     /** Writes the value in another format than that of the variant. */
     parseValue?: (value: string) => string;
     error?: string;
@@ -59,7 +61,7 @@ export function DateInputField({
   style,
   ...input
 }: Props) {
-  const [isPicking, setIsPicking] = useState(false);
+  const [picker, setPicker] = useState<Pick<DateTimePickerProps, 'value' | 'minimumDate' | 'maximumDate'>>();
   const { isDarkMode } = useTheme();
   const { t } = useLocalization();
   const { $fill, $ink, placeholderColor } = useFieldColors();
@@ -70,9 +72,9 @@ export function DateInputField({
 
   const pick = () => {
     dismissKeyboard();
-    setIsPicking(true);
+    setPicker({ value: getModalDate(date), minimumDate: minimumDate?.(), maximumDate: maximumDate?.() });
   };
-  const close = () => setIsPicking(false);
+  const close = () => setPicker(undefined);
 
   return (
     <View>
@@ -92,12 +94,10 @@ export function DateInputField({
         </Animated.View>
       </Press>
       <FieldMessage error={error} errorContainerStyle={errorContainerStyle} />
-      {isPicking && (
+      {picker && (
         <DateTimePicker
+          {...picker}
           mode={mode}
-          value={getModalDate(date)}
-          minimumDate={minimumDate}
-          maximumDate={maximumDate}
           theme={isDarkMode ? 'dark' : 'light'}
           label={title || input.placeholder}
           confirmText={t.common.save()}

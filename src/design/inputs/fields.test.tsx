@@ -28,6 +28,20 @@ test('the picker cannot save an emptied date', () => {
   expect(save?.disabled).toBe(true);
 });
 
+test('the picker offers no time before the moment when it is opened, also the second time', () => {
+  jest.useFakeTimers({ now: new Date('2027-03-01T11:00') });
+  render(<DateInputField variant="DATE_TIME" title="Day" minimumDate={() => new Date()} />);
+  const openPicker = () => {
+    fireEvent.click(screen.getByRole('button', { name: 'Day' }));
+    return document.querySelector('dialog input');
+  };
+  expect(openPicker()).toMatchObject({ min: '2027-03-01T11:00', value: '2027-03-01T12:00' });
+  fireEvent.click(screen.getByRole('button', { name: 'Cancel', hidden: true }));
+  jest.setSystemTime(new Date('2027-03-01T11:30'));
+  expect(openPicker()).toMatchObject({ min: '2027-03-01T11:30', value: '2027-03-01T12:30' });
+  jest.useRealTimers();
+});
+
 test('a text field reports spaces alone as an empty text, and has a clear button only if it is editable', () => {
   const onChangeText = jest.fn();
   const clear = () => screen.queryByRole('button', { hidden: true });

@@ -24,3 +24,16 @@ test('a refreshing list shows that until the refresh has ended', async () => {
   await act(async () => load.resolve());
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 });
+
+test('the refresh button disappears when refreshing is turned off', () => {
+  const draw = (canRefresh: boolean) => (
+    <RecyclingList data={['Hello']} renderItem={() => null} onRefresh={async () => {}} canRefresh={canRefresh} />
+  );
+  const { rerender } = render(draw(true));
+  const button = screen.getByRole('button', { name: 'Refresh' });
+  const move = new MouseEvent('pointermove', { clientY: 20, bubbles: true });
+  fireEvent(button, Object.assign(move, { pointerType: 'mouse' }));
+  expect(button.parentElement).toHaveProperty('style.pointerEvents', 'auto');
+  rerender(draw(false));
+  expect(button.parentElement).toHaveProperty('style.pointerEvents', 'none');
+});

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
@@ -30,9 +30,9 @@ export function ThemedRefreshControl({
   const place = useRef<HostInstance>(null);
   const refresh = useEffectEvent(() => onRefresh?.());
 
-  useLayoutEffect(() => move(place, 0, false), []);
-
-  useEffect(() => {
+  useLayoutEffect(() => {
+    // Also when a property changes: the old listeners, which would have hidden the icon, are gone.
+    move(place, 0, false);
     if (!enabled) return;
     // In the browser the reference is the HTML element, which its type does not say.
     return listenToPull(box.current as unknown as HTMLElement, {
@@ -76,8 +76,8 @@ const getPlace = (share: number) => ({
   transform: `translateY(${share < 1 ? 44 * share - 36 : 16 * share - 8}px) rotate(${share * 270}deg)`,
 });
 
-function move(mark: RefObject<HostInstance | null>, share: number, isGliding = true) {
-  const { style } = mark.current as unknown as HTMLElement;
+function move(place: RefObject<HostInstance | null>, share: number, isGliding = true) {
+  const { style } = place.current as unknown as HTMLElement;
   Object.assign(style, getPlace(share), { transition: isGliding ? 'all 300ms ease-in-out' : 'none' });
 }
 

@@ -1,9 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ChatListHandle } from './chatListHandle';
+import { getPassed } from './getPassed';
 import { useLastUnreadMessageId } from './useLastUnreadMessageId';
 import { findTarget, useScrollToMessageHandlers } from './useScrollToMessageHandlers';
 import { useUnseenMessages } from './useUnseenMessages';
 import { useViewableItems } from './useViewableItems';
+
+afterEach(() => {
+  jest.useRealTimers();
+});
 
 test('the "new" divider stays at the oldest message that was unread first', () => {
   const { result, rerender } = renderHook(({ unread }) => useLastUnreadMessageId(unread), {
@@ -26,6 +31,18 @@ test('messages below the visible part are unseen, and those once seen never coun
   expect(result.current).toMatchObject({ firstUnreadId: 'a', unseenCount: 0 });
   rerender({ keys, unread: ['c'], visible: ['old'], isFar: true });
   expect(result.current.unseenCount).toBe(1);
+  // By now the platform counts "c" as read.
+  rerender({ keys: ['d', ...keys], unread: ['d'], visible: ['old'], isFar: true });
+  expect(result.current.unseenCount).toBe(2);
+});
+
+// "gone" is unread but has no row, for example because it was deleted.
+test.each([
+  { visible: ['b', 'a'], passed: ['b', 'a', 'gone'] },
+  { visible: ['c', 'b'], passed: ['c', 'b', 'a', 'gone'] },
+  { visible: [], passed: [] },
+])('with $visible visible, the user has seen $passed', ({ visible, passed }) => {
+  expect(getPassed(['d', 'c', 'b', 'a'], ['d', 'c', 'b', 'a', 'gone'], visible)).toEqual(passed);
 });
 
 test('visible rows are reported after scrolling has stopped, and only if they have changed', () => {
@@ -46,7 +63,6 @@ test('visible rows are reported after scrolling has stopped, and only if they ha
   show('b', 'c');
   wait(250);
   expect(result.current.visible).toBe(visible);
-  jest.useRealTimers();
 });
 
 const rows = [

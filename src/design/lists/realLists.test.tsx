@@ -6,6 +6,7 @@ import { Text } from '../text/Text';
 import { SectionedList } from './SectionedList';
 import { SectionedSheetList } from './SectionedSheetList';
 
+// `test/setup.ts` replaces the list; this test needs the real one.
 jest.mock('@legendapp/list/react-native', () => jest.requireActual('@legendapp/list/react-native'));
 
 const Stack = createNativeStackNavigator();

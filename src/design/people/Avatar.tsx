@@ -6,9 +6,9 @@ import { addNetworkListener } from '@/platform/network';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
 import { Picture } from '../images/Picture';
+import { Close } from '../shared/Close';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { Close } from './Close';
 import { Initials } from './Initials';
 import { Online } from './Online';
 

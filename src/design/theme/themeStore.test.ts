@@ -48,15 +48,16 @@ test('stored tokens replace built-in ones, and invalid or missing ones keep the 
   const theme = { colors: { text: { primary: '#123456', gray: 7 }, lunar: null }, spacing: { md: 99 } };
   const { useThemeStore, themeRestored } = start(stored({ theme, scheme: 'LIGHT', key: 'LIGHT' }));
   await themeRestored;
-  const { colors, spacing, borders } = useThemeStore.getState().theme;
-  expect(useThemeStore.getState()).toMatchObject({ key: 'LIGHT', isDarkMode: false, isSystemMode: false });
-  expect([colors.text.primary, colors.text.gray, colors.lunar.dark60, spacing.md, borders.xlg]).toEqual([
-    '#123456',
-    '#98989C',
-    '#0D0E11',
-    99,
-    16,
-  ]);
+  expect(useThemeStore.getState()).toMatchObject({
+    key: 'LIGHT',
+    isDarkMode: false,
+    isSystemMode: false,
+    theme: {
+      colors: { text: { primary: '#123456', gray: '#98989C' }, lunar: { dark60: '#0D0E11' } },
+      spacing: { md: 99 },
+      borders: { xlg: 16 },
+    },
+  });
 });
 
 test('a late restoration does not replace a newer theme of the system or the user', async () => {

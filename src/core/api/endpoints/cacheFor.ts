@@ -4,5 +4,5 @@ import type { CacheOption } from '../createHttpClient';
 export const cacheFor = (ttl: number, wanted?: CacheOption): CacheOption =>
   wanted === false ? false : { ttl, ...wanted };
 
-/** Loads from the platform even if there is a cached answer, and does not keep the new one. */
+/** Loads from the platform and keeps no answer. Unlike `false`, this also removes an older one from the cache. */
 export const PAST_THE_CACHE = { override: true, ttl: 0 } satisfies CacheOption;

@@ -47,8 +47,9 @@ export const contacts = {
     httpClient.post(path`/contacts/${id}/contact-handles`, handle, options),
   deleteContactHandle: async ({ id, handleIds }: { id: string; handleIds: string[] }, options?: RequestOptions) =>
     httpClient.put(path`/contacts/${id}/contact-handles/deleted`, { handleIds }, options),
-  getUserConversations: async (contactId: string, { cache }: Pick<RequestOptions, 'cache'> = {}) =>
+  getUserConversations: async (contactId: string, { cache, actor }: Pick<RequestOptions, 'cache' | 'actor'> = {}) =>
     v3HttpClient.get<ContactConversation[]>(path`/contacts/${contactId}/conversations`, {
+      actor,
       cache: cacheFor(5000, cache),
     }),
 

@@ -29,16 +29,16 @@ const ASKED_KINDS = [
   'SNOOZE_EXPIRED',
 ];
 
-type TimelinePage = { id: string; page?: number; size?: number } & Pick<RequestOptions, 'signal' | 'cache'>;
+type TimelinePage = { id: string; page?: number; size?: number } & Pick<RequestOptions, 'signal' | 'cache' | 'actor'>;
 
 const reactToNote = async (id: string, emojiUnicode: string, noteReactionOperation: BatchedOperationValue) =>
   httpClient.post(path`/notes/${id}/reactions`, { emojiUnicode, noteReactionOperation });
 
 export const messages = {
-  getTimeline: async ({ id, page, size, signal, cache }: TimelinePage) =>
+  getTimeline: async ({ id, page, size, cache, ...options }: TimelinePage) =>
     v9HttpClient.get<PagedResponse<TimelineObject>>(path`/conversations/${id}/timeline`, {
+      ...options,
       params: { page, size, types: ASKED_KINDS },
-      signal,
       cache: cacheFor(5000, cache),
     }),
   /** The page of the conversation's timeline on which the message stands. */

@@ -101,7 +101,8 @@ test('results belong to one workspace, and `clearAllData` keeps only those that 
 
 test.each([
   ['an unanswered', { hold: true }],
-  ['a refused', { status: 403 }],
+  ['a forbidden', { status: 403 }],
+  ['a refused', { status: 409 }],
 ])('%s query fails without being repeated', async (_, fault) => {
   const labels = smartQueryHookGenerator({ endpoint: 'GET /v1/conversation-label-nodes', limit: 200 });
   platform.control.fault({ request: 'GET /v1/conversation-label-nodes', times: 5, ...fault });

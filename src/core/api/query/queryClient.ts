@@ -1,6 +1,6 @@
 import { onlineManager, type Query, QueryClient } from '@tanstack/react-query';
 import { addNetworkListener } from '@/platform/network';
-import { isForbidden, isTimeout } from '../errors';
+import { isFinal, isTimeout } from '../errors';
 import { getKeyWorkspace } from './queryKeys';
 
 declare module '@tanstack/react-query' {
@@ -17,7 +17,7 @@ const MOST_REPEATS = 3;
  * refusal would only come again.
  */
 const mayRepeat = (failures: number, failure: unknown) =>
-  failures < MOST_REPEATS && !isTimeout(failure) && !isForbidden(failure);
+  failures < MOST_REPEATS && !isTimeout(failure) && !isFinal(failure);
 
 /**
  * Without a `staleTime`, a result counts as outdated at once. It is shown, and loads again whenever a screen with the query

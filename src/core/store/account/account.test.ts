@@ -1,3 +1,4 @@
+import { forgetAnswers } from '../../api/responseCache';
 import { beginAnew, platform } from '../../api/testing/platform';
 import { logout, reset } from '../lifecycle';
 import { store } from '../store';
@@ -76,6 +77,16 @@ test('keeps the profile and saves nothing if the upload fails', async () => {
   await expect(save({ firstName: 'Eve', profilePicture: portrait })).rejects.toMatchObject({ statusCode: 409 });
   expect(getSent()).toBeUndefined();
   expect(getUser()).toBe(before);
+});
+
+test('keeps what another device has changed during the upload of a picture', async () => {
+  platform.control.fault({ request: 'POST /v1/files', delay: 200 });
+  const saving = save({ profilePicture: portrait });
+  Object.assign(platform.workspace.members.get(getUser()?.id ?? '') ?? {}, { lastName: 'Nowak' });
+  forgetAnswers();
+  await store.dispatch(getUserProfile());
+  await saving;
+  expect(getUser()?.lastName).toBe('Nowak');
 });
 
 test('the last of two quick changes counts, even if the first one takes longer', async () => {

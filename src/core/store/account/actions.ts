@@ -61,8 +61,9 @@ export const updateUserProfile = createAppThunk(
   async ({ firstName, lastName, language, countryCode, mobileNumber, profilePicture }: ProfileChanges, api) => {
     const by = { actor: getActor() };
     const save = async () => {
-      const body = await getSavedProfile(api.getState(), by);
+      // The upload comes first: it can take long, and the profile can change in the meantime.
       const profilePictureFileId = await uploadPicture(profilePicture, by);
+      const body = await getSavedProfile(api.getState(), by);
       const phoneNumber = countryCode && mobileNumber ? countryCode + mobileNumber : undefined;
       const changes = { firstName, lastName, language, phoneNumber, profilePictureFileId };
       for (const [name, value] of Object.entries(changes)) if (value !== undefined) body[name] = value;

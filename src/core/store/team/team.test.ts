@@ -32,14 +32,22 @@ beforeEach(async () => {
   store.dispatch(getUserProfile.fulfilled({ id: 'me', globalId: 'g-me' } as CurrentUser, '', undefined));
 });
 
-test('completes members that are known only as online, which no list shows before, and keeps former members until a reset', async () => {
+test('a member who is known only as online is in no list until their name has loaded', () => {
   store.dispatch(updateMember({ id: 'new', isOnline: true }));
   expect(ids(read(getSortedMembers))).not.toContain('new');
   load(member('new', 'Nia', []));
   expect(read(selectMemberById, 'new')).toEqual({ id: 'new', firstName: 'Nia', inboxIds: [], isOnline: true });
+});
+
+test('former members, whose messages still need their names, are known until the workspace is left', async () => {
+  load(member('new', 'Nia', []));
   expect(ids(read(selectMembers))).toEqual(['ada', 'bob', 'me', 'new']);
   await store.dispatch(reset());
   expect(read(selectMembers)).toEqual([]);
+});
+
+test('a team of which only the presence is known counts as not loaded', async () => {
+  await store.dispatch(reset());
   store.dispatch(updateMember({ id: 'me', isOnline: true }));
   expect(read(isNoMembers)).toBe(true);
 });

@@ -2,12 +2,11 @@ import { useLoads } from '@/core/helpers/useLoads';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { useFeatureFlag } from '@/core/observability/useFeatureFlag';
-import { getListReach } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize } from '@/model/paging';
 import { getCampaign, getCampaigns } from '../state/actions';
-import { getCampaignHelpers, getCampaignsPage, getCampaignsSize } from '../state/campaigns';
+import { getCampaignHelpers, getCampaignsPage, getCampaignsReach, getCampaignsSize } from '../state/campaigns';
 
 export const useIsCampaignsV3 = () => useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.CampaignsV3);
 
@@ -22,7 +21,7 @@ export function useCampaigns() {
       const size = getReloadSize(getCampaignsSize(store.getState()));
       return store.dispatch(getCampaigns({ page: 0, size, keepPage: true, isCampaignsV3 }));
     },
-    getReach: () => getListReach(store.getState().campaigns),
+    getReach: () => getCampaignsReach(store.getState()),
     pageSize: CS_V5_DEFAULT_SIZE_PER_PAGE,
     loadPage: (page) => store.dispatch(getCampaigns({ ...page, isCampaignsV3 })),
   });

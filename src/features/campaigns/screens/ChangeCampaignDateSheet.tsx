@@ -62,7 +62,7 @@ export default function ChangeCampaignDateSheet() {
             variant="DATE"
             title={texts.date()}
             value={date}
-            minimumDate={new Date()}
+            minimumDate={() => new Date()}
             onDateChange={(day) => change(withDay(date, day))}
             errorContainerStyle={$hidden}
           />

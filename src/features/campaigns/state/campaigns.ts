@@ -1,7 +1,7 @@
 import { createSelector, createSlice } from '@reduxjs/toolkit';
 import { NotFoundError, ValidationError } from '@/core/api/errors';
 import { askAgain } from '@/core/store/askAgain';
-import { takePage } from '@/core/store/lists';
+import { getListReach, takePage } from '@/core/store/lists';
 import { begin, createHelpersSelector, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import { type RootState, root } from '@/core/store/store';
@@ -101,3 +101,4 @@ export const getCampaignToEdit = ({ campaigns }: RootState, id: string) =>
   records.getWithoutUnsure(campaigns.campaigns, id);
 export const getCampaignHelpers = createHelpersSelector((state) => state.campaigns);
 export const getCampaignsPage = (state: RootState) => state.campaigns.page;
+export const getCampaignsReach = (state: RootState) => getListReach(state.campaigns);

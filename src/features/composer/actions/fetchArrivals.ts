@@ -1,17 +1,27 @@
 import { RestApi } from '@/core/api/RestApi';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import type { Arrival } from '../logic/matchArrivals';
 import { toArrival, toChatArrival } from '../logic/toArrival';
 import type { Target } from '../state/composer';
 
-const FRESH = { cache: false } as const;
+type Options = { actor: Actor; cache: false };
 
-/** Asks for the user if their record has not loaded: every message would count as lost, and would be sent twice. */
-const findUser = async () => getSignedInUser(store.getState()) ?? (await RestApi.getUserProfile()).data;
+/**
+ * The user as this workspace knows them. Asks the platform if the store lacks that record: otherwise every message would
+ * count as lost, and would be sent twice.
+ */
+async function findUser({ actor }: Options) {
+  const stored = actor.workspaceId === getActor().workspaceId ? getSignedInUser(store.getState()) : undefined;
+  return stored ?? (await RestApi.getUserProfile({ actor })).data;
+}
 
-async function lookIn(conversationId: string, isNote = false): Promise<Arrival[]> {
-  const [user, { data }] = await Promise.all([findUser(), RestApi.getTimeline({ id: conversationId, ...FRESH })]);
+async function lookIn(conversationId: string, options: Options, isNote = false): Promise<Arrival[]> {
+  const [user, { data }] = await Promise.all([
+    findUser(options),
+    RestApi.getTimeline({ id: conversationId, ...options }),
+  ]);
   const entries = data.items.filter(({ timelineType }) => (timelineType === 'NOTE') === isNote);
   return entries.flatMap((entry) => {
     const arrival = toArrival(entry, user);
@@ -20,20 +30,21 @@ async function lookIn(conversationId: string, isNote = false): Promise<Arrival[]
 }
 
 /** A first message creates a conversation or joins an existing one: search all conversations of the contact. */
-async function lookForBeginning({ contactId, conversationType }: Extract<Target, { type: 'FIRST' }>) {
-  const { data } = await RestApi.getUserConversations(contactId, FRESH);
+async function lookForBeginning({ contactId, conversationType }: Extract<Target, { type: 'FIRST' }>, options: Options) {
+  const { data } = await RestApi.getUserConversations(contactId, options);
   const found = data.filter(({ type }) => !conversationType || type === conversationType);
-  return (await Promise.all(found.map(({ id }) => lookIn(id)))).flat();
+  return (await Promise.all(found.map(({ id }) => lookIn(id, options)))).flat();
 }
 
 /** Loads the newest entries that the signed-in user has written to this target. */
-export async function fetchArrivals(target: Target): Promise<Arrival[]> {
-  if (target.type === 'FIRST') return lookForBeginning(target);
-  if ('conversationId' in target) return lookIn(target.conversationId, target.type === 'NOTE');
-  const user = await findUser();
+export async function fetchArrivals(target: Target, actor = getActor()): Promise<Arrival[]> {
+  const options: Options = { actor, cache: false };
+  if (target.type === 'FIRST') return lookForBeginning(target, options);
+  if ('conversationId' in target) return lookIn(target.conversationId, options, target.type === 'NOTE');
+  const user = await findUser(options);
   const { data } =
     'threadId' in target
-      ? await RestApi.teamchat.getThreadTimeline({ id: target.threadId, ...FRESH })
-      : await RestApi.teamchat.getChatTimeline({ id: target.chatId, ...FRESH });
+      ? await RestApi.teamchat.getThreadTimeline({ id: target.threadId, ...options })
+      : await RestApi.teamchat.getChatTimeline({ id: target.chatId, ...options });
   return data.items.flatMap((item) => toChatArrival(item, user) ?? []);
 }

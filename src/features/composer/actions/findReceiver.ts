@@ -16,8 +16,9 @@ async function findHandleId({ contact, type }: InboxConversation, actor?: Actor)
 /** The channel and the contact's handle on it. */
 export async function findChannelAndHandle(conversation: InboxConversation, actor?: Actor): Promise<MessageReceiver> {
   const channelId = conversation.messageChannelConfiguration?.id;
+  if (!channelId) throw new Error('The conversation has no channel');
   const contactHandleId = conversation.contactHandleId || (await findHandleId(conversation, actor));
-  if (!channelId || !contactHandleId) throw new NoAddressError();
+  if (!contactHandleId) throw new NoAddressError();
   return { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId };
 }
 

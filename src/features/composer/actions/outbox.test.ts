@@ -294,7 +294,7 @@ test('a text that returned to the composer leaves it again if its message turns 
   expect(getContent(store.getState(), chatId).text).toBe('');
 });
 
-test('the alert about an unsent message leads back to the team chat that was left', async () => {
+test('the alert about an unsent message leads back to the team chat that was left, but closes no sheet above it', async () => {
   renderScreens();
   const { id, request, send } = places['a team chat']();
   store.dispatch(write({ id, text: TEXT }));
@@ -302,4 +302,10 @@ test('the alert about an unsent message leads back to the team chat that was lef
   expect(await send()).toBe(false);
   await answerAlert('last');
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TeamchatChat', params: { id } });
+
+  navigate('SingleSelect', { data: [], onSelect: () => {} });
+  platform.control.fault({ request, status: 409 });
+  expect(await send()).toBe(false);
+  await answerAlert('last');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'SingleSelect' });
 });

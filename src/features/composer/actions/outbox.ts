@@ -67,10 +67,13 @@ export function markArrived(target: Target, arrivals: readonly Arrival[]) {
 
 /**
  * Asks the platform until it is certain whether a message has arrived. Without a connection it keeps asking, and the
- * message still shows as being sent. Returns true if it has arrived, and `undefined` after a sign-out or a change of
- * the workspace: then `checkInterrupted` asks again on the next visit.
+ * message still shows as being sent. Returns true if it has arrived, false if it is lost, and `undefined` after a sign-out
+ * or a change of the workspace: then `checkInterrupted` asks again on the next visit.
  */
-async function waitForArrival({ id, target }: Sending, actor: Actor): Promise<boolean | undefined> {
+async function waitForArrival(
+  { id, target }: Pick<Sending, 'id' | 'target'>,
+  actor: Actor,
+): Promise<boolean | undefined> {
   const { owner } = store.getState().chatsDraft;
   const isHere = () => getActor().workspaceId === actor.workspaceId && store.getState().chatsDraft.owner === owner;
   const isUnsure = () => getPending(target).some((one) => one.id === id && one.status === 'unsure');
@@ -143,12 +146,13 @@ function getContentToSend(place: string): Content {
 }
 
 /**
- * Empties a composer and sends its contents. Resolves with the answer, or with `undefined` if the message has arrived
- * but its answer was lost. Rejects if it was not sent; then everything is back in the composer.
+ * Empties a composer and sends its contents. Resolves with true if the message has arrived, and with false if the
+ * workspace was left before that was known: then `checkInterrupted` finds out on the next visit, and tells the user if it
+ * is lost. Rejects if it was not sent; then everything is back in the composer.
  *
  * Not a thunk: the store drops what a thunk dispatches after a change of the workspace, so the text would be lost.
  */
-export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, Answer>): Promise<Answer | undefined> {
+export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, Answer>): Promise<boolean> {
   const { place, target, prepare, post, getEntryIds, isFirst, template } = outgoing;
   const actor = getActor();
   const { owner } = store.getState().chatsDraft;
@@ -168,7 +172,7 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     isPosted = true;
     const answer = await post(request, actor);
     markSent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }, place);
-    return answer;
+    return true;
   } catch (failure) {
     // After a sign-out every failure looks like a refusal, though the message may have arrived: `checkInterrupted` asks
     // when this user signs in again. An alert would be shown to the next user.
@@ -182,9 +186,9 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     const isHere = getActor().workspaceId === actor.workspaceId;
     store.dispatch(isRefused && isHere ? sendingFailed({ ...end, isRefused }) : sendingUnsure(end));
     if (isRefused) throw failure;
-    const sending = getPending(target).find((one) => one.id === id);
-    if (sending && (await waitForArrival(sending, actor)) === false) throw failure;
-    return undefined;
+    const hasArrived = await waitForArrival({ id, target }, actor);
+    if (hasArrived === false) throw failure;
+    return hasArrived === true;
   } finally {
     release();
   }
@@ -202,7 +206,8 @@ export async function checkInterrupted() {
   const reported = new Set<string>();
   await Promise.all(
     interrupted.map(async (one) => {
-      // Another browser tab may be uploading its files at this moment: the message would count as lost.
+      // Another browser tab may be uploading its files at this moment: the message would count as lost. Or `sendContent`
+      // is still asking for it: a message given up here would look there as if it had arrived.
       await otherTabs.whenFree(one.id);
       const before = findPlace(store.getState(), one.id);
       if ((await waitForArrival(one, actor)) !== false) return;

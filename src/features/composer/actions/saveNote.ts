@@ -40,7 +40,7 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
   const actor = getActor();
   ChatListRefs.get(conversationId)?.showNewEntry();
   try {
-    await sendContent({
+    return await sendContent({
       place: getNotePlace(conversationId),
       target: { type: 'NOTE', conversationId },
       newest: getNewestTime(conversationId),
@@ -48,7 +48,6 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
       post: (note) => store.dispatch(addNote({ note, actor })).unwrap(),
       getEntryIds: ({ noteId }) => [noteId],
     });
-    return true;
   } catch (failure) {
     tellFailure(conversationId, actor, failure);
     return false;

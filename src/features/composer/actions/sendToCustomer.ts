@@ -37,9 +37,9 @@ type Message = {
 
 /**
  * Sends a message to the customer of this conversation. The receiver depends on the id alone, never on the open screen.
- * Rejects if the customer does not get it.
+ * Resolves and rejects as `sendContent` does.
  */
-export async function sendToCustomer(conversationId: string, { template, preparePayload }: Message): Promise<void> {
+export async function sendToCustomer(conversationId: string, { template, preparePayload }: Message): Promise<boolean> {
   const given = getInboxConversationById(store.getState(), conversationId);
   const isFirst = !!given?.temporary;
   const newest = isFirst ? undefined : getNewestTime(conversationId);
@@ -53,7 +53,7 @@ export async function sendToCustomer(conversationId: string, { template, prepare
     return given?.type ? given : store.dispatch(getConversationDetails(conversationId)).unwrap();
   };
 
-  await sendContent({
+  return sendContent({
     place: conversationId,
     target: isFirst
       ? { type: 'FIRST', contactId: given.contact?.id ?? '', conversationType: given.type }

@@ -315,6 +315,6 @@ test('a message that fails after the sign-out does not return to the composer, a
   await waitFor(() => expect(getPosted()).toHaveLength(1));
   await identity.clear();
   expect(await sending).toBe(false);
-  // It has arrived, and the next user may be looking.
+  // The platform has the message in spite of the error, and whoever signs in next would see an alert.
   expect([get(id).text, alertQueue.getCurrent()]).toEqual(['', undefined]);
 });

@@ -13,11 +13,11 @@ import { showSendFailure } from './showSendFailure';
  * tells the user, and everything is back in the composer.
  */
 export async function sendUnsentMessage(conversationId: string): Promise<boolean> {
-  const { text, files } = getContent(store.getState(), conversationId);
-  if (!text.trim() && files.length === 0) return false;
-  const actor = getActor();
+  const unsent = getContent(store.getState(), conversationId);
+  if (!unsent.text.trim() && unsent.files.length === 0) return false;
+  const sender = getActor();
   try {
-    await sendToCustomer(conversationId, {
+    return await sendToCustomer(conversationId, {
       preparePayload: async ({ text, files, subject, replyTo }, { conversation, receiver, actor }) => {
         const usage = getFileUsageTypeForConversation(conversation.type);
         const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage);
@@ -26,11 +26,10 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
         return { type: 'TEXT_MESSAGE', payload: text || null, subject: subject || null, fileIds, ...answered };
       },
     });
-    return true;
   } catch (failure) {
     showSendFailure(
       failure,
-      getWayBack(conversationId, actor, () => openTarget({ type: 'MESSAGE', conversationId })),
+      getWayBack(conversationId, sender, () => openTarget({ type: 'MESSAGE', conversationId })),
     );
     return false;
   }

@@ -49,16 +49,19 @@ async function fetchNewer(conversationId: string, after = '') {
  * The draft that this device knew is gone: it was deleted on another device, or a message was sent there. With each
  * message the platform deletes its sender's draft, even one with another text. Then that text must stay here.
  */
-async function dropMessage(conversationId: string, slot: string) {
+async function takeOverMissingDraft(conversationId: string, slot: string) {
   const find = () => getComposer(store.getState(), conversationId);
   const drop = () => store.dispatch(draftLoaded({ id: conversationId, slot }));
   const { stored, value, files = [], sending = [] } = find() ?? {};
   const hasContents = !!value || files.length > 0;
+  // The draft of a new conversation is stored under the contact's address: there is no timeline yet to ask.
+  const isNewConversation = stored?.slot !== conversationId;
   // The message may also be one from here.
   const isExpected = stored?.mayBeGone || sending.some(isOnItsWay);
-  // The device that has written the draft keeps what was not sent. Here a line deleted there would come back.
+  // This device only received the draft. The device that wrote it keeps unsent text; keeping it here too would bring
+  // back lines deleted there.
   const isCopy = !stored?.savedAt;
-  if (stored?.slot !== conversationId || isExpected || isCopy || !hasContents) return void drop();
+  if (isNewConversation || isExpected || isCopy || !hasContents) return void drop();
 
   const { owner } = store.getState().chatsDraft;
   const newer = await fetchNewer(conversationId, stored.after);
@@ -79,7 +82,7 @@ async function dropMessage(conversationId: string, slot: string) {
 /** Merges the platform's draft into the composer: it may have been written on another device or before a restart. */
 export async function takeOverMessage(conversationId: string, key: DraftKey, draft: LatestDraft | null): Promise<void> {
   const slot = toSlot(key);
-  if (!draft) return dropMessage(conversationId, slot);
+  if (!draft) return takeOverMissingDraft(conversationId, slot);
   // A template being filled in on another device has replaced the text there. It must not vanish here.
   if (draft.type !== 'TEXT_MESSAGE') return void store.dispatch(draftSaved({ id: conversationId, slot }));
   const { id, payload, files, replyTo, subject } = draft;
@@ -88,7 +91,7 @@ export async function takeOverMessage(conversationId: string, key: DraftKey, dra
   if (known?.slot === slot && known.draftId !== id) {
     // The known draft is gone, and this one was written after it.
     const { owner } = store.getState().chatsDraft;
-    await dropMessage(conversationId, slot);
+    await takeOverMissingDraft(conversationId, slot);
     // Meanwhile the composer has saved a newer one, or the user has signed out: the next user would get this text.
     if (getStored() || store.getState().chatsDraft.owner !== owner) return;
   }

@@ -5,7 +5,7 @@ import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import { Animations } from '@/design/motion/Animations';
-import { Close } from '@/design/people/Close';
+import { Close } from '@/design/shared/Close';
 import { Inert } from '@/design/shared/Inert';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';

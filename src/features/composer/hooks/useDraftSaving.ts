@@ -2,23 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
-import { type Actor, getActor } from '@/core/session/Actor';
+import { getActor } from '@/core/session/Actor';
 import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
-import { type DraftKey, toSlot } from '@/model/draft';
 import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString } from '@/model/richText';
 import { getDraftWriter } from '../actions/getDraftWriter';
 import { rememberUploads } from '../actions/rememberUploads';
-import { getNewestTime } from '../actions/sendToCustomer';
-import { type TextBody, takeOverNews, toSaved } from '../actions/takeOverNews';
+import { type LatestDrafts, saveComposerDraft } from '../actions/saveComposerDraft';
 import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
-import { shouldPersistDraft } from '../logic/shouldPersistDraft';
-import { type LatestDraft, saveDraft } from '../queries/drafts';
+import type { LatestDraft } from '../queries/drafts';
 import { getNotePlace, isOnItsWay } from '../state/composer';
-import { draftSaved } from '../state/composers';
 import { getContent, getFiles, getSending, selectDraftMessage } from '../state/selectors';
 
 /** In ms. A draft is saved when nothing was changed for this time. */
@@ -49,39 +45,13 @@ export function useDraftSaving(drafts: Drafts) {
   const replyTo = useAppSelector((state) => getContent(state, conversationId).replyTo) || null;
   const key = conversation && getDraftKey(conversationId, conversation);
 
-  const latest = useRef<{ message?: LatestDraft | null; note?: LatestDraft | null }>({});
+  const latest = useRef<LatestDrafts>({});
   useEffect(() => {
     latest.current.message = latestMessage;
   }, [latestMessage]);
   useEffect(() => {
     latest.current.note = latestNote;
   }, [latestNote]);
-
-  async function save(draftKey: DraftKey, given: TextBody, actor: Actor, isOutdated: () => boolean) {
-    const isNote = given.type === 'NOTE';
-    const composerId = isNote ? noteId : conversationId;
-    const writer = getDraftWriter(composerId);
-    const isSaved = !writer.isUnsure && !shouldPersistDraft(given, latest.current.message, latest.current.note);
-    if (isSaved && !writer.isUnchecked) return;
-    const body = await takeOverNews(apiClient, conversationId, draftKey, given, isOutdated);
-    // After a sign-out it would become a draft of the next user.
-    if (!body || actor.hasSignedOut) return;
-    writer.isUnchecked = false;
-    if (isSaved && body === given) return;
-    const mayBeGone = !isNote && getSending(store.getState(), conversationId).some(isOnItsWay);
-    const saved = toSaved(body);
-    writer.saved = saved;
-    // Before the request: a message sent during it can delete the draft.
-    const after = getNewestTime(conversationId);
-    writer.isUnsure = true;
-    const answer = await saveDraft(apiClient, draftKey, body);
-    if (actor.hasSignedOut) return;
-    writer.isUnsure = false;
-    writer.isUnchecked = true;
-    latest.current[isNote ? 'note' : 'message'] = answer ?? null;
-    const draft = answer && { ...saved, id: answer.id, after, savedAt: answer.lastModifiedAt, mayBeGone };
-    store.dispatch(draftSaved({ id: composerId, slot: toSlot(draftKey), draft }));
-  }
 
   function saveMessage(pause?: number) {
     if (!key || !canSaveMessage || (!canWrite && text.trim())) return;
@@ -100,7 +70,7 @@ export function useDraftSaving(drafts: Drafts) {
       const isEmpty = isTooEarly || (!payload.trim() && fileIds.length === 0);
       const content = isEmpty ? { payload: null, subject: null } : { payload, replyTo, subject: subject || null };
       const body = getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content });
-      await save(key, body, actor, isOutdated);
+      await saveComposerDraft({ apiClient, conversationId, key, latest: latest.current, actor }, body, isOutdated);
     }, pause);
   }
   function saveNote(pause?: number) {
@@ -109,13 +79,14 @@ export function useDraftSaving(drafts: Drafts) {
     getDraftWriter(noteId).add((isOutdated) => {
       const latestText = selectDraftMessage(store.getState(), noteId);
       const content = latestText ? getDocumentFromString(latestText) : EMPTY_PROSEMIRROR_NODE;
-      return save(key, { type: 'NOTE', content }, actor, isOutdated);
+      const body = { type: 'NOTE', content } as const;
+      return saveComposerDraft({ apiClient, conversationId, key, latest: latest.current, actor }, body, isOutdated);
     }, pause);
   }
 
   // A change of the platform's draft is a reason to save too: it is deleted with a sent message, even if its text was
-  // typed after that. A save changes it as well, which leads to the look for which `isUnchecked` waits. Effect events, so
-  // that `replyTo` alone triggers no save: it is cleared when the screen closes.
+  // typed after that. After each save the draft is loaded once more, since another device may have replaced it at the same
+  // moment. Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
   const keepMessage = useEffectEvent(() => saveMessage(PAUSE));
   const keepNote = useEffectEvent(() => {
     // Not what was rendered: a draft that has just loaded is only in the store yet.

@@ -120,8 +120,12 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
     onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
       const { start, end } = nativeEvent.selection;
       setForcedCaret(undefined);
-      // -1: no suggestions while a part of the text is selected.
-      setPlace({ value, caret: start === end ? end : -1 });
+      setPlace((latest) => ({
+        // Android reports a typed character together with its caret, when `value` still lacks that character.
+        value: latest === place ? value : latest.value,
+        // -1: no suggestions while a part of the text is selected.
+        caret: start === end ? end : -1,
+      }));
     },
   };
   return {

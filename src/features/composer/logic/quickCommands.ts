@@ -33,7 +33,7 @@ export const getContactAttributeQuickCommands = (
 
 /**
  * Finds the command being typed: the text between a slash and the caret, without spaces. A slash inside a word or an
- * address begins no command.
+ * address begins no command. While text is selected, `caret` is -1.
  */
 export function findQuickCommand(text: string, caret: number): (TextRange & { keyword: string }) | undefined {
   const keyword = /(?:^|[\s([{"'])\/([^\s/]*)$/.exec(text.slice(0, Math.max(0, caret)))?.[1];

@@ -33,5 +33,6 @@ export function withoutReturned(typed: string, all: readonly Returned[], one: Re
   if (!one.text) return typed;
   const earlier = getEarlier(all, one);
   const rest = getRest(typed, join(earlier, one.text));
-  return rest === undefined ? undefined : join(earlier, rest);
+  // The user may have deleted the earlier ones.
+  return rest === undefined ? getRest(typed, one.text) : join(earlier, rest);
 }

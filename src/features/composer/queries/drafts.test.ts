@@ -4,7 +4,7 @@ import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import type { WriteDraftDTO } from '@/model/draft';
-import { draftLoaded, draftSaved, setDraft } from '../state/composers';
+import { draftSaved, setDraft } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
 import { deleteDraft, getLatestDraft, saveDraft, setLatestDraft, useLatestDraft } from './drafts';
 
@@ -65,14 +65,4 @@ test('deleting a draft also empties its composer, unless the text was changed th
     await deleteDraft(client, draft.id);
     expect([getText(conversationId), workspace.drafts.size]).toEqual([left, 0]);
   }
-});
-
-test('drafts of different conversations are merged independently', () => {
-  const load = (slot: string, text: string) =>
-    store.dispatch(draftLoaded({ id: 'chat', slot, draft: { id: slot, text } }));
-  load('a', 'Hello');
-  load('a', 'Hi');
-  expect(getText('chat')).toBe('Hi');
-  load('b', 'Dear Ada');
-  expect(getText('chat')).toBe('Dear Ada\nHi');
 });

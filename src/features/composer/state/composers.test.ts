@@ -80,6 +80,25 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     },
   ],
   [
+    'so do their files',
+    [...press('1', '', x), ...press('2', '', file('y')), type('', file('z')), refuse('1'), refuse('2')],
+    {
+      a: {
+        text: '',
+        files: ['x', 'y', 'z'],
+        sending: [
+          ['', 'refused'],
+          ['', 'refused'],
+        ],
+      },
+    },
+  ],
+  [
+    'a refused message is not kept after the user has deleted it',
+    [...press('1', 'Hi'), refuse('1'), type(''), composerClosed('a')],
+    {},
+  ],
+  [
     'a text that continues a returned one stays whole when the next message returns',
     [...press('1', 'Hi'), ...press('2', 'Ada'), refuse('1'), type('High'), refuse('2')],
     {
@@ -97,6 +116,14 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     'a returned message that has arrived after all is removed, and nothing else is',
     [...press('1', 'Hi', x), type('More'), sendingUnsure(ended('1')), giveUp('1'), sendingSucceeded(ended('1'))],
     { a: { text: 'More', files: [], sending: [] } },
+  ],
+  [
+    'a returned message that has arrived after all is removed, also if the user has deleted the one before it',
+    [
+      ...[...press('1', 'Hi'), ...press('2', 'Ada'), refuse('1'), type('')],
+      ...[sendingUnsure(ended('2')), giveUp('2'), sendingSucceeded(ended('2'))],
+    ],
+    {},
   ],
   [
     'the files of a returned message without text are removed too, whatever was typed since',
@@ -192,6 +219,12 @@ test.each<[string, Action[], text: string, files: string[]]>([
     'Bye',
     [],
   ],
+  [
+    'a draft stored under another key is added to the text and replaces none of it',
+    [loadDraft('Hi'), draftLoaded({ id: 'a', slot: 'b', draft: { id: 'e', text: 'Dear Ada' } })],
+    'Dear Ada\nHi',
+    [],
+  ],
   ['files of a draft are added though the text differs', [type('Dear Ada'), loadDraft('Dear', p)], 'Dear Ada', ['p']],
   [
     'a file removed here is not added again',
@@ -248,6 +281,17 @@ test('a file that was picked twice has two uploads, so that no message names one
   const uploads = ['1', '2'].map((fileId) => ({ id: 'x', fileId }));
   const { files } = play(type('', file('x'), file('x')), filesUploaded({ id: 'a', uploads })).entities.a as Composer;
   expect(files?.map(({ fileId }) => fileId)).toEqual(['1', '2']);
+});
+
+test('when one of two messages with the same photo turns out to have arrived, only its photo leaves the composer', () => {
+  const messages = [...press('1', 'One', file('x', 'first')), ...press('2', 'Two', file('x', 'second'))];
+  const { files } = play(...messages, giveUp('1'), giveUp('2'), sendingSucceeded(ended('2'))).entities.a as Composer;
+  expect(files?.map(({ fileId }) => fileId)).toEqual(['first']);
+});
+
+test('the upload of a file that has returned to the composer is remembered there', () => {
+  const uploaded = filesUploaded({ id: 'a', uploads: [{ id: 'x', fileId: '1' }] });
+  expect(play(...press('1', 'Hi', x), refuse('1'), uploaded).entities.a?.files).toMatchObject([{ fileId: '1' }]);
 });
 
 test('a GIF, of which this device has no file, is not copied and stays after a restart', () => {

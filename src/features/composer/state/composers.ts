@@ -45,8 +45,9 @@ function getOrCreate(state: State, id: string): Composer {
 /** Whether a composer has nothing that must be kept. */
 export function isEmpty(composer: Partial<Composer> = {}) {
   const { value, files, subject, replyTo, mode, sending, stored, beginning, camera, original } = composer;
-  if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return false;
-  if (camera) return false;
+  if (value || files?.length || subject || replyTo || mode || stored || beginning || camera) return false;
+  // A refused message cannot arrive any more. What the user has left of it is in the fields above.
+  if (sending?.some(({ status }) => status !== 'refused')) return false;
   // An entry is still being edited after all its text was deleted.
   return original === undefined;
 }
@@ -70,7 +71,13 @@ function setContent(composer: Composer, { text, files, subject, replyTo }: Parti
  */
 function removeSent(composer: Composer, rest: string | undefined, fileIds: string[]) {
   if (rest === undefined) return;
-  const files = composer.files?.filter(({ id, fileId = id }) => !fileIds.includes(id) && !fileIds.includes(fileId));
+  const sent = [...fileIds];
+  const files = composer.files?.filter(({ id, fileId = id }) => {
+    // The same photo can be in another message too, which may not have arrived: each id removes only one file.
+    const index = sent.findIndex((one) => one === id || one === fileId);
+    if (index >= 0) sent.splice(index, 1);
+    return index < 0;
+  });
   setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
 }
 
@@ -86,6 +93,14 @@ function withDraft(content: Content, known?: Composer['stored'], draft?: Platfor
   if (!isFilled) return { text, files, subject: '', replyTo: '' };
   const subject = content.subject || draft?.subject || '';
   return { text, files, subject, replyTo: content.replyTo || draft?.replyTo || '' };
+}
+
+/** Puts the files of a failed message behind those of earlier ones. */
+function insertReturnedFiles({ files = [], sending = [] }: Composer, one: Sending) {
+  const earlier = sending.slice(0, sending.indexOf(one)).filter((other) => !isOnItsWay(other));
+  const ids = earlier.flatMap((other) => other.files.map(({ id }) => id));
+  const start = 1 + files.findLastIndex(({ id }) => ids.includes(id));
+  return [...files.slice(0, start), ...one.files, ...files.slice(start)];
 }
 
 /** For a restart or a sign-out while messages are being sent: nobody knows whether they have arrived. */
@@ -106,7 +121,7 @@ function storeForOwner(state: State) {
     // Files are not kept after a sign-out.
     const texts = sending.map((one) => ({ ...one, files: [] }));
     const rest = { sending: texts, stored: stored && { ...stored, fileIds: [] }, beginning, subject };
-    return value || texts.length ? [{ id, value, ...rest }] : [];
+    return isEmpty({ value, sending: texts }) ? [] : [{ id, value, ...rest }];
   });
   for (const composer of left) markAsUnsure(composer);
   state.others = { ...state.others, [state.owner]: Object.fromEntries(left.map((one) => [one.id, one])) };
@@ -154,8 +169,8 @@ export const composers = createSlice({
     sendingBegun: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
       const { place, ...sending } = payload;
       const composer = getOrCreate(state, place);
-      // The text of a failed message is sent again with this one. With a template it stays in the composer: forgetting
-      // its message would leave it there even if that arrives after all.
+      // The text of a failed message is sent again with this one. But a template leaves the composer's text alone. So keep
+      // the failed messages whose text is there: if one did arrive, its text must still be removed.
       const others = (composer.sending ?? []).filter((one) => !!sending.template || isOnItsWay(one));
       composer.sending = [...others, { ...sending, status: 'underWay' }];
       if (!sending.template) setContent(composer, { text: '', files: [], subject: '', replyTo: '' });
@@ -177,7 +192,7 @@ export const composers = createSlice({
       const { composer, sending } = found;
       if (sending.status === 'returned') {
         const rest = withoutReturned(composer.value, composer.sending ?? [], sending);
-        const fileIds = sending.files.map(({ id }) => id);
+        const fileIds = sending.files.map(({ id, fileId = id }) => fileId);
         removeSent(composer, rest, fileIds);
       }
       composer.sending = composer.sending?.filter((one) => one !== sending);
@@ -214,7 +229,7 @@ export const composers = createSlice({
       }
       setContent(composer, {
         text: insertReturned(toContent(composer).text, composer.sending ?? [], sending),
-        files: [...sending.files, ...(composer.files ?? [])],
+        files: insertReturnedFiles(composer, sending),
         subject: composer.subject || sending.subject,
         replyTo: composer.replyTo || sending.replyTo,
       });
@@ -250,7 +265,7 @@ export const composers = createSlice({
     ) => {
       const { files = [], sending = [] } = state.entities[payload.id] ?? {};
       const left = [...payload.uploads];
-      for (const file of [...sending.flatMap((one) => one.files), ...files]) {
+      for (const file of [...sending.filter(isOnItsWay).flatMap((one) => one.files), ...files]) {
         // The same file can be picked twice. Each has an upload of its own: no message may name one file twice.
         const index = file.fileId ? -1 : left.findIndex(({ id }) => id === file.id);
         if (index >= 0) file.fileId = left.splice(index, 1)[0]?.fileId;
@@ -272,7 +287,7 @@ export const composers = createSlice({
      */
     composerMoved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
       const source = state.entities[from];
-      // The same id: each first message that turns out to have arrived moves the composer, also after another one has.
+      // They are the same if an earlier first message has already created the conversation.
       if (!source || from === to) return;
       endEdit(source);
       const target = getOrCreate(state, to);
@@ -300,7 +315,8 @@ export const composers = createSlice({
       delete composer.mode;
       delete composer.replyTo;
       endEdit(composer);
-      if (!composer.value && !composer.files?.length && !composer.sending?.length) {
+      const { value, files, sending } = composer;
+      if (isEmpty({ value, files, sending })) {
         delete composer.subject;
         delete composer.beginning;
       }

@@ -10,8 +10,6 @@ import type { PageRequest } from '@/model/paging';
 import { getContactHandles } from '../state/newConversationActions';
 
 const PAGE_SIZE = 50;
-/** In ms. The search starts when nothing was typed for this time. */
-const WAIT = 300;
 
 type Found = Paged & { query: string; listed: string[]; handles: ContactHandleSearchResult[] };
 const NOTHING: Found = { query: '', listed: [], handles: [], page: EMPTY_PAGE };
@@ -19,7 +17,7 @@ const NOTHING: Found = { query: '', listed: [], handles: [], page: EMPTY_PAGE };
 /** Searches contacts while the user types. The old results stay until the new ones have loaded. */
 export function useContactHandles() {
   const [typed, setQuery] = useState('');
-  const query = useDelayed(typed, WAIT);
+  const query = useDelayed(typed);
   const [found, setFound] = useState(NOTHING);
   /** The same as `found`, but up to date for a load that begins before the next render. */
   const latest = useRef(NOTHING);

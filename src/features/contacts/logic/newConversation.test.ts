@@ -28,7 +28,7 @@ test.each([
   ['+44 7700 900123', { mobile: '447700900123' }],
   ['0044 7700 900123', { mobile: '447700900123' }],
   ['+39 06 1234 5678', { mobile: '390612345678' }],
-])('"%s" becomes the address of a new contact', (text, expected) => {
+])('typed as the address of a new contact, "%s" gives %j', (text, expected) => {
   const communication = toCommunication(text, '49');
   const validity = isValidContactDetails(communication);
   const { contact, query } = toNewContact({ communication, firstName: 'Eva ', lastName: ' ' });

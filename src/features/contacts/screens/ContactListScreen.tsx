@@ -20,9 +20,6 @@ import { getContactListOperations } from '../logic/getContactListOperations';
 import { getQueriedContactList } from '../state/getQueriedContactList';
 import { getContactById } from '../state/selectors';
 
-/** In ms. The search starts when nothing was typed for this time. */
-const WAIT = 300;
-
 /** Chooses the lists of the workspace to which a contact belongs. */
 export default function ContactListScreen() {
   const { t } = useLocalization();
@@ -40,7 +37,7 @@ export default function ContactListScreen() {
     setIds(follow);
   }
   const [search, setSearch] = useState('');
-  const query = useDelayed(search, WAIT);
+  const query = useDelayed(search);
   const lists = useAppSelector((state) => getQueriedContactList(state, query));
   const { isLoading, hasFailed, refresh, retry } = useContactLists();
 

@@ -15,10 +15,10 @@ test('a contact that could not be loaded does not look like one without lists, a
   platform.control.fault({ request: 'GET */contacts/*', status: 500, times: 9 });
 
   await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: contact?.id });
-  await screen.findByRole('alert');
+  const retry = await screen.findByText('Try again');
   expect(screen.queryByText('Part of these contact lists')).toBeNull();
   platform.control.clearFaults();
-  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  fireEvent.click(retry);
   await screen.findByText(list?.name ?? '');
 });
 
@@ -27,7 +27,7 @@ test('running workflows that could not be loaded are not left out without a word
   const run = [...workspace.workflowRuns.values()].findLast(({ status }) => status === 'PENDING');
   platform.control.fault({ request: 'GET /v1/workflow-runs', status: 500, times: 9 });
   await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: run?.contactId });
-  const retry = await screen.findByRole('button', { name: 'Try again' });
+  const retry = await screen.findByText('Try again');
   platform.control.clearFaults();
   fireEvent.click(retry);
   await screen.findByText('Active automation');
@@ -35,17 +35,20 @@ test('running workflows that could not be loaded are not left out without a word
 
 test('screen readers read the pinned attributes', async () => {
   const { workspace } = platform;
-  const contact = [...workspace.contacts.values()].find(({ lastName }) => lastName);
-  await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId: contact?.id });
-  await screen.findByRole('button', { name: new RegExp(contact?.lastName ?? 'no name') });
+  const { id: contactId, lastName } = [...workspace.contacts.values()].find((one) => one.lastName) ?? {};
+  await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId });
+  await screen.findByText(lastName ?? 'no name');
+  screen.getByRole('button', { name: new RegExp(lastName ?? 'no name') });
 });
 
 test('pinned attributes do not look empty before their values have loaded', async () => {
   const [contactId] = platform.workspace.contacts.keys();
-  platform.control.fault({ request: 'GET */contacts/*', delay: 300, times: 2 });
+  const answer = Promise.withResolvers<void>();
+  platform.control.fault({ request: 'GET */contacts/*', hold: answer.promise, times: 2 });
   await renderRoutes({ ContactProfile }).open('ContactProfile', { contactId });
   await screen.findByText('Pinned items');
   expect(screen.queryByText('–')).toBeNull();
+  answer.resolve();
   await screen.findAllByText('–');
 });
 
@@ -54,7 +57,8 @@ test('the open picker of lists follows an earlier choice that is refused, and sa
   const contact = [...workspace.contacts.values()].find(({ listIds }) => listIds.length === 0);
   const [refused, wanted] = [...workspace.contactLists.values()];
   const request = `POST */contact-lists/${refused?.id}/contacts`;
-  platform.control.fault({ request, status: 409, delay: 500 });
+  const refusal = Promise.withResolvers<void>();
+  platform.control.fault({ request, status: 409, hold: refusal.promise });
   await renderRoutes({ ContactProfile, ContactList }).open('ContactProfile', { contactId: contact?.id });
   const openPicker = async () => {
     const field = await screen.findByRole('button', { name: /^Part of these contact lists/ });
@@ -68,8 +72,10 @@ test('the open picker of lists follows an earlier choice that is refused, and sa
   fireEvent.click(await find(refused?.name));
   save();
   await openPicker();
-  expect((await find(refused?.name)).getAttribute('aria-checked')).toBe('true');
-  await waitFor(async () => expect((await find(refused?.name)).getAttribute('aria-checked')).toBe('false'));
+  const earlier = await find(refused?.name);
+  expect(earlier.getAttribute('aria-checked')).toBe('true');
+  refusal.resolve();
+  await waitFor(() => expect(earlier.getAttribute('aria-checked')).toBe('false'));
   fireEvent.click(await find(wanted?.name));
   save();
   await waitFor(() => expect(contact?.listIds).toEqual([wanted?.id]));

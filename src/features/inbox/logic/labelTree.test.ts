@@ -16,16 +16,17 @@ const nodes = [
   node('Bavaria', 'LABEL', 'Regions'),
   node('lost', 'LABEL', 'no such folder'),
   node('Service', 'FOLDER'),
+  node('Archive', 'FOLDER', 'no such folder'),
 ];
 
 test.each<[string, string[], string, string[]]>([
-  ['all folders closed', [], '', ['Sales', 'Service', 'urgent', 'lost']],
-  ['a folder in a closed folder', ['Regions'], '', ['Sales', 'Service', 'urgent', 'lost']],
+  ['all folders closed', [], '', ['Sales', 'Service', 'Archive', 'urgent', 'lost']],
+  ['a folder in a closed folder', ['Regions'], '', ['Sales', 'Service', 'Archive', 'urgent', 'lost']],
   [
     'open folders',
     ['Sales', 'Regions'],
     '',
-    ['Sales', '  offer', '  Regions', '    Bavaria', 'Service', 'urgent', 'lost'],
+    ['Sales', '  offer', '  Regions', '    Bavaria', 'Service', 'Archive', 'urgent', 'lost'],
   ],
   ['a search, which needs no open folder', [], 'bavaria', ['  Regions', '    Bavaria']],
   ['a search that finds a folder', ['Service'], 'regions', ['Sales', '  Regions']],

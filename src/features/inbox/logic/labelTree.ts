@@ -15,7 +15,7 @@ const isFolder = ({ type }: ConversationLabelNode) => type === LabelTypes.folder
 
 /** Folders inside folders are all on level 2, however deep they are. */
 const getFolderLevelsMap = (nodes: readonly ConversationLabelNode[]) =>
-  new Map(nodes.filter(isFolder).map(({ id, parentId }) => [id, parentId ? 2 : 1]));
+  new Map(nodes.filter(isFolder).map(({ id, parentId }) => [id, nodes.some((node) => node.id === parentId) ? 2 : 1]));
 
 /**
  * At the top level folders come before labels; inside a folder the order of the platform stays. The contents of an open
@@ -34,7 +34,7 @@ function getLabelsForAssignScreen(
   });
   const rows = new Map(nodes.map((node) => [node.id, toRow(node)]));
   const top: LabelTreeRow[] = [];
-  // A label whose folder does not exist moves to the top level; otherwise nobody could reach it.
+  // A label or folder whose parent does not exist moves to the top level; otherwise nobody could reach it.
   for (const row of rows.values()) (rows.get(row.parentId ?? '')?.children ?? top).push(row);
 
   const flatten = (row: LabelTreeRow): LabelTreeRow[] =>

@@ -277,6 +277,19 @@ test('a note that was written and deleted during a refresh does not stay the las
   expect(get()?.lastActivity).toEqual(conversation.lastActivity);
 });
 
+test.each(['AbortError', 'NetworkError'])(
+  'an earlier load of the details (%s) does not end the present one',
+  (name) => {
+    // A sheet above the chat loads them again.
+    store.dispatch(getConversationDetails.pending('chat', 'a'));
+    store.dispatch(getConversationDetails.pending('sheet', 'a'));
+    store.dispatch(getConversationDetails.rejected({ name, message: '' }, 'chat', 'a'));
+    expect(get()).toMatchObject({ isLoading: true, isError: false });
+    store.dispatch(getConversationDetails.rejected({ name, message: '' }, 'sheet', 'a'));
+    expect(get()).toMatchObject({ isLoading: false, isError: name !== 'AbortError' });
+  },
+);
+
 test('the unread counts of the rows follow each load of the counters, except after a newer message', () => {
   const { workspaceId } = getActor();
   const list = { filters: EMPTY_FILTERS_PAYLOAD };

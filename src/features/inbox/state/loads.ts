@@ -76,8 +76,8 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       helpersAdapter.updateOne(state.helpers, { id: status, changes: { isLoading: false, isError: true } });
     })
 
-    .addCase(getConversationDetails.pending, (state, { meta: { arg: id } }) => {
-      conversations.suppose(state.conversations, { id, isLoading: true, isError: false });
+    .addCase(getConversationDetails.pending, (state, { meta: { arg: id, requestId } }) => {
+      conversations.suppose(state.conversations, { id, isLoading: true, isError: false, lastLoad: requestId });
     })
     .addCase(getConversationDetails.fulfilled, (state, { meta, payload }) => {
       const id = payload.id ?? meta.arg;
@@ -98,10 +98,11 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       conversations.answer(state.conversations, meta.requestId, [details]);
       addToLists(state, id);
     })
-    .addCase(getConversationDetails.rejected, (state, { meta, payload }) => {
-      if (isLost(payload)) conversations.remove(state.conversations, meta.arg);
-      // An aborted load is no failure: a sheet covers the screen, or another load has started.
-      else conversations.suppose(state.conversations, { id: meta.arg, isLoading: false, isError: !meta.aborted });
+    .addCase(getConversationDetails.rejected, (state, { meta: { arg: id, requestId, aborted }, payload }) => {
+      if (isLost(payload)) conversations.remove(state.conversations, id);
+      // An aborted load is no failure: its screen was left or covered by a sheet.
+      else if (conversations.getTold(state.conversations, id)?.lastLoad === requestId)
+        conversations.suppose(state.conversations, { id, isLoading: false, isError: !aborted });
     })
     .addCase(getMessageChannel.fulfilled, (state, { meta, payload }) =>
       conversations.tell(state.conversations, meta.arg.conversationId, { messageChannelConfiguration: payload }),

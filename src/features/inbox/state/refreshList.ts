@@ -22,6 +22,6 @@ export const refreshList = () => async (dispatch: AppDispatch, getState: () => R
   do {
     current.isWantedAgain = false;
     await dispatch(fetchConversations({ filters: getAppliedFilters(getState()) }));
-  } while (current.isWantedAgain);
+  } while (refresh === current && current.isWantedAgain);
   if (refresh === current) refresh = undefined;
 };

@@ -15,6 +15,8 @@ export type InboxConversation = Partial<Omit<Conversation, 'snoozeReminder'>> & 
   isLoading?: boolean;
   /** Its details could not be loaded. */
   isError?: boolean;
+  /** The latest request for its details. The failure of an earlier one does not end `isLoading`. */
+  lastLoad?: string;
 };
 
 /** How far the list of one status has been loaded. */

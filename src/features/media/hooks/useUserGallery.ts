@@ -9,17 +9,17 @@ export function useUserGallery() {
   const [photos, setPhotos] = useState<LibraryPhoto[]>([]);
   /** `undefined` until the phone or the user has answered. */
   const [isPermissionGranted, setIsPermissionGranted] = useState<boolean>();
-  const newest = useRef(0);
+  const latestRead = useRef(0);
 
   const read = async (getPermission: () => Promise<boolean>) => {
-    newest.current += 1;
-    const turn = newest.current;
+    latestRead.current += 1;
+    const turn = latestRead.current;
     try {
       const isGranted = await getPermission();
-      if (turn !== newest.current) return;
+      if (turn !== latestRead.current) return;
       setIsPermissionGranted(isGranted);
       const found = isGranted ? await getNewestPhotos() : [];
-      if (turn === newest.current) setPhotos(found);
+      if (turn === latestRead.current) setPhotos(found);
     } catch (error) {
       // Not shown to the user: the sheet still offers the other sources of files.
       Logger.warn('useUserGallery', 'The photo library cannot be read', error);

@@ -19,7 +19,7 @@ export function getMediaPath(name: string, isMedia = false): string {
 
 export function getFileNameWithExtension(name: Text, contentType?: Text): string {
   const extension = getExtension(name, contentType);
-  const type = extension && getContentType(`.${extension}`);
+  const type = getMimeType(name, contentType);
   if (!type) return name ?? '';
   if (!name) return `.${extension}`;
   // The name may have another extension of the same type, such as "jpeg" and "jpg".

@@ -19,7 +19,7 @@ export function layOutEmoji(
       y += TITLE_HEIGHT;
     }
     for (let start = 0; start < emoji.length; start += columns) {
-      rows.push({ key: `${title} ${start}`, y, emoji: emoji.slice(start, start + columns) });
+      rows.push({ key: `${title ?? 'untitled'} ${start}`, y, emoji: emoji.slice(start, start + columns) });
       y += size;
     }
   }

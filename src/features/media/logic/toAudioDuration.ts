@@ -2,7 +2,7 @@ import { toClock } from './toClock';
 
 /**
  * Brings a duration into its usual form: "05:07" and "5:7" become "5:07". An impossible one, such as "1:60", becomes
- * "0:00".
+ * "0:00". It throws for texts that `toMMSS` never makes, such as "1:02:03".
  */
 export function toAudioDuration(text: string) {
   const parts = text.split(':');

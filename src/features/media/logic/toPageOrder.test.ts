@@ -11,6 +11,6 @@ test('the pictures of one message stand side by side as in the message, the newe
     toFile('chat 2', '', '11:00'),
     toFile('earlier chat', '', '10:00'),
   ];
-  const fromTheLeft = toPageOrder(newestFirst).map(({ fileName }) => fileName);
-  expect(fromTheLeft.reverse()).toEqual(['earlier chat', 'chat 1', 'chat 2', 'new 1', 'new 2']);
+  const fromTheRight = toPageOrder(newestFirst).map(({ fileName }) => fileName);
+  expect(fromTheRight.reverse()).toEqual(['earlier chat', 'chat 1', 'chat 2', 'new 1', 'new 2']);
 });

@@ -1,12 +1,12 @@
 import type { MessageAttachment } from '@/model/timeline';
 
 /**
- * Sorts the files of a conversation, newest first, for the lightbox, which shows the first one at the right end. There the
- * files of one message have to stand side by side as in the message, so this reverses them.
+ * Reverses the files of each message. The lightbox shows the first of all files at the right end, and those of one message
+ * have to stand side by side as in the message.
  */
-export function toPageOrder(files: readonly MessageAttachment[]): MessageAttachment[] {
+export function toPageOrder(newestFirst: readonly MessageAttachment[]): MessageAttachment[] {
   const messages: MessageAttachment[][] = [];
-  for (const file of files) {
+  for (const file of newestFirst) {
     const latest = messages.at(-1);
     const before = latest?.[0];
     // Files of the team chat have no message id, but those of one message have the same time.

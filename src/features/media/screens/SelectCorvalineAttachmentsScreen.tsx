@@ -12,7 +12,7 @@ import { useOpenFolders } from '@/design/select/useOpenFolders';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { isValidAttachment } from '@/features/templates/actions/headerFiles';
+import { isValidAttachment } from '@/features/templates/logic/isValidAttachment';
 import { useLocalization } from '@/i18n/useLocalization';
 import { LibraryRow } from '../components/library/LibraryRow';
 import {
@@ -24,8 +24,6 @@ import {
 } from '../logic/fileLibrary';
 import { useFileSystemNodeList } from '../queries/fileSystemNodes';
 
-/** In ms. The search starts when nothing was typed for this time. */
-const WAIT = 300;
 const NONE: string[] = [];
 
 /** Chooses files from the workspace's file library. */
@@ -35,7 +33,7 @@ export default function SelectCorvalineAttachmentsScreen() {
   const texts = t.conversation.corvalineAttachments;
   const close = useCloseOnce();
   const [search, setSearch] = useState('');
-  const query = useDelayed(search, WAIT).trim();
+  const query = useDelayed(search).trim();
   const [ticked, setTicked] = useState(selected);
   const { openFolders, toggleFolder } = useOpenFolders();
   const library = useFileSystemNodeList(useWorkspaceApiClient(), { types: ['FILE', 'DIRECTORY'] });

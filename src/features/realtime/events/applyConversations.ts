@@ -75,8 +75,10 @@ const getSnoozeStatus = (kind: SnoozeKind) =>
 
 /** The event tells only the time. A new reminder has another id than the stored one; it is loaded when it is needed. */
 function toReminder(kind: SnoozeKind, snoozedUntil: string | null, stored: InboxConversation['snoozeReminder']) {
-  const isUnchanged = getSnoozeStatus(kind) === 'OPEN' || stored?.snoozeReminderAt === snoozedUntil;
-  if (!stored || !snoozedUntil || isUnchanged) return stored;
+  if (!stored) return stored;
+  // Without an id and a time: the next reminder can have the same time.
+  if (getSnoozeStatus(kind) === 'OPEN') return { status: kind === 'SNOOZE_EXPIRED' ? 'DONE' : 'CANCELED' } as const;
+  if (!snoozedUntil || stored.snoozeReminderAt === snoozedUntil) return stored;
   return kind === 'SNOOZE_UPDATED' ? { ...stored, snoozeReminderAt: snoozedUntil } : null;
 }
 

@@ -11,6 +11,7 @@ beginWithPlatform();
 test('a conversation counts only while it is assigned to the user, if they see only their own', async () => {
   const [workspaceId] = platform.workspaceIds;
   const { workspace } = platform;
+  // The demo user who sees only her own conversations.
   const lena = [...workspace.members.values()].find(({ firstName }) => firstName === 'Lena');
   await platform.signIn(lena?.email);
   await refreshUnread(workspaceId);

@@ -173,6 +173,12 @@ test.each([
   ['a reminder that is moved keeps its id', 'SNOOZE_UPDATED', at(5), { ...reminder, snoozeReminderAt: at(5) }],
   ['an event about the stored reminder leaves it as it is', 'SNOOZE_CREATED', at(9), reminder],
   ['a new reminder does not get the id of the old one', 'SNOOZE_CREATED', at(7), null],
+  [
+    'nothing is left of a reminder that a colleague has deleted',
+    'SNOOZE_DELETED_BY_USER',
+    at(9),
+    { status: 'CANCELED' },
+  ],
 ] as const)('%s', (_, kind, snoozedUntil, expected) => {
   store.dispatch(addNewConversation({ id: 'a', snoozeReminder: reminder }));
   applyLive(applySnooze(kind, { conversationId: 'a', timestamp: at(2), snoozedUntil }));

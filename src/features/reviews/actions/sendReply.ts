@@ -25,7 +25,7 @@ const texts = {
   pt: 'Entretanto, esta avaliação foi respondida. Se eliminar a resposta, o seu texto reaparece.',
 };
 
-/** Whether the platform has published a reply that it did not answer. */
+/** Whether the reply was published although the request to send it got no answer. */
 async function isPublished(reviewId: string, comment: string): Promise<boolean> {
   await store.dispatch(reloadReview(reviewId));
   return getReviewWithoutUnsure(store.getState(), reviewId)?.reply?.comment === comment;

@@ -29,6 +29,7 @@ export function ReviewList({ reviews, isLoading, isError, onRefresh, onRetry, on
   const getFooter = () => {
     if (reviews.length === 0) return undefined;
     if (isLoading) return <Skeletons amount={2} />;
+    // On iOS, leave room for scrolling below a short list.
     return Platform.OS === 'ios' && reviews.length < 4 ? <View style={{ height: height / 3 }} /> : undefined;
   };
   return (

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
-import { getListReach } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
 import { getReviews, refreshReviews } from '../state/actions';
-import { getReviewsConfig, getReviewsHelpers, getReviewsPage } from '../state/selectors';
+import { getReviewsConfig, getReviewsHelpers, getReviewsPage, getReviewsReach } from '../state/selectors';
 
 /**
  * Loads the reviews after the profiles. `count` is the number of reviews shown. If it is 0 further pages are loaded:
@@ -17,7 +16,7 @@ export function useReviews(count: number) {
     key: hasConfigs ? 'reviews' : '',
     page: useAppSelector(getReviewsPage),
     reload: () => store.dispatch(refreshReviews()),
-    getReach: () => getListReach(store.getState().reviews),
+    getReach: () => getReviewsReach(store.getState()),
     pageSize: 50,
     loadPage: (page) => store.dispatch(getReviews(page)),
     isQuiet: true,

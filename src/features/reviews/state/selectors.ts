@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getListReach } from '@/core/store/lists';
 import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
@@ -9,6 +10,7 @@ const NO_CONFIGS: ReviewConfigEntry[] = [];
 export const getReviewById = (state: RootState, id: string): CustomerReview | undefined =>
   state.reviews.reviews.entities[id];
 export const getReviewsPage = (state: RootState) => state.reviews.page;
+export const getReviewsReach = (state: RootState) => getListReach(state.reviews);
 /** The profiles; `undefined` until they have loaded. */
 export const getReviewsConfig = (state: RootState) => state.reviews.reviewsConfig;
 /** The profiles; none until they have loaded. */

@@ -8,7 +8,7 @@ import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { useNetworkState } from '@/platform/network';
 import { searchInInbox, searchInTeamchat } from '../state/actions';
-import { dropV2SearchData, getAnsweredSearch, getIsSearchFailed } from '../state/search';
+import { dropV2SearchData, getAnsweredSearch, getFailedQuery } from '../state/search';
 import type { SearchPlace } from '../state/types';
 
 /** "blank": the search bar is empty. */
@@ -31,11 +31,11 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const workspaceGlobalId = useAppSelector(getWorkspaceGlobalId);
   const key = conversationId ?? place;
   const answered = useAppSelector((state) => getAnsweredSearch(state, key));
-  const isError = useAppSelector((state) => getIsSearchFailed(state, key));
+  const failedQuery = useAppSelector((state) => getFailedQuery(state, key));
   const isFocused = useIsFocused();
   const isOffline = useNetworkState().isConnected === false;
   const loads = useRef<{ abort(): void }[]>([]);
-  /** The results to which a further page is being added. */
+  /** The results to which a further page is being added. They are a new object after each page. */
   const pagedFrom = useRef<typeof answered>(undefined);
 
   const isBlank = !text;
@@ -81,7 +81,7 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const getStatus = (): SearchStatus => {
     if (isBlank) return 'blank';
     if (isAnswered) return 'found';
-    return isError && isSettled ? 'failed' : 'searching';
+    return failedQuery === text ? 'failed' : 'searching';
   };
   return { key, status: getStatus(), next, retry: () => load(1) };
 }

@@ -8,8 +8,8 @@ import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
 import {
   dropV2SearchData,
   getAnsweredSearch,
+  getFailedQuery,
   getInboxSearchResultsByCollection,
-  getIsSearchFailed,
   getSearchText,
   getTeamchatSearchResultsByCollection,
   getTypesenseToken,
@@ -129,7 +129,7 @@ test('a text typed in one search never shows in the other', () => {
 test('a failed search is shown as failed, and a blank one sends no request', async () => {
   platform.control.fault({ request: REQUEST, status: 500 });
   await search('tisch');
-  expect(getIsSearchFailed(store.getState(), 'inbox')).toBe(true);
+  expect(getFailedQuery(store.getState(), 'inbox')).toBe('tisch');
 
   const count = platform.startCounting();
   await search('  ');

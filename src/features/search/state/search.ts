@@ -23,7 +23,8 @@ type Found = {
   answered?: Answered;
   /** The id of the latest request for a first page. Answers to earlier requests are ignored. */
   awaited?: string;
-  isError: boolean;
+  /** The searched text, if the latest search has failed. */
+  failedQuery?: string;
 };
 
 type SearchState = {
@@ -36,7 +37,7 @@ type SearchState = {
   found: Partial<Record<SearchKey, Found>>;
 };
 
-const NOTHING: Found = { lists: {}, isError: false };
+const NOTHING: Found = { lists: {} };
 const initialState: SearchState = { text: '', found: {} };
 
 /** Returns whether the page has new results. */
@@ -96,7 +97,11 @@ export const search = createSlice({
       builder
         .addCase(action.pending, (state, { meta: { arg, requestId } }) => {
           if (arg.page && arg.page > 1) return;
-          state.found[getKey(arg)] = { ...(state.found[getKey(arg)] ?? NOTHING), awaited: requestId, isError: false };
+          state.found[getKey(arg)] = {
+            ...(state.found[getKey(arg)] ?? NOTHING),
+            awaited: requestId,
+            failedQuery: undefined,
+          };
         })
         .addCase(action.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
           const { query, page = 1 } = arg;
@@ -117,7 +122,7 @@ export const search = createSlice({
           const found = state.found[getKey(arg)];
           if (found?.awaited !== requestId) return;
           delete found.awaited;
-          found.isError = !aborted;
+          if (!aborted) found.failedQuery = arg.query;
         });
     builder.addMatcher(isDeletion, (state) => {
       for (const found of Object.values(state.found)) if (found?.answered) found.answered.isOutdated = true;
@@ -139,7 +144,7 @@ export const getTypesenseToken = (state: RootState) => state.search.token;
 const getFound = (state: RootState, key: SearchKey) => state.search.found[key] ?? NOTHING;
 const getLists = (state: RootState, key: SearchKey) => getFound(state, key).lists;
 
-export const getIsSearchFailed = (state: RootState, key: SearchKey) => getFound(state, key).isError;
+export const getFailedQuery = (state: RootState, key: SearchKey) => getFound(state, key).failedQuery;
 export const getAnsweredSearch = (state: RootState, key: SearchKey) => getFound(state, key).answered;
 /** The searched text to which the results belong. */
 export const getSearchQuery = (state: RootState, key: SearchKey) => getAnsweredSearch(state, key)?.query ?? '';

@@ -25,7 +25,8 @@ export async function sendReportPatiently(input: BugReportInput, actor = getActo
   const t = getTranslator();
   const actions: AlertButton[] = [
     { text: t.common.cancel(), style: 'cancel' },
-    // Unlike `showWithRetry`, also from another workspace: the retry names the one that the report is about.
+    // Unlike the retry of `showWithRetry`, this one is also offered in another workspace: `actor` is that of the first
+    // attempt, and the report goes to its workspace.
     { text: t.common.retry(), onPress: () => void sendReportPatiently(input, actor) },
   ];
   ErrorMsg.show({ t, error: outcome.payload, props: { actions, isPatient: true } });

@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
+import { actIn } from '@/core/session/Actor';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
@@ -73,6 +75,16 @@ test('a message whose answer was lost is also found when the last activity has n
   await store.dispatch(getUserProfile());
   platform.control.fault({ request: 'POST /v4/messages', after: true, drop: true });
   await expect(sendShared(conversation, 'Look', [])).resolves.toBeUndefined();
+});
+
+test('a message whose answer was lost is looked for in its own workspace, though another one was opened meanwhile', async () => {
+  const { control, workspaceIds } = platform;
+  control.fault({ request: 'POST /v4/messages', after: true, drop: true, delay: 100 });
+  const sending = sendShared(findConversation(), 'Look', []);
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  actIn(workspaceIds[1]);
+  await store.dispatch(getUserProfile());
+  await expect(sending).resolves.toBeUndefined();
 });
 
 test('a message whose arrival could not be checked without a connection is not sent by the next press', async () => {

@@ -20,15 +20,15 @@ const unanswered = new Map<string, Sent>();
 forgetAfter('workspace', () => unanswered.clear());
 
 /** Whether the platform has the message. */
-const hasArrived = async (sent: Sent) =>
-  matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: sent.id })).has(sent.id);
+const hasArrived = async (sent: Sent, actor: Actor) =>
+  matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: sent.id }, actor)).has(sent.id);
 
 type Message = { conversation: InboxConversation; text: string; files: LocalAttachment[]; key: string; actor: Actor };
 
 async function send({ conversation: { id, type }, text, files, key, actor }: Message) {
   const earlier = unanswered.get(key);
   // Without a connection the first attempt could not be checked. Do that now, or the customer would get it twice.
-  if (earlier && (await hasArrived(earlier))) return void unanswered.delete(key);
+  if (earlier && (await hasArrived(earlier, actor))) return void unanswered.delete(key);
   const { data: details } = await RestApi.getMessageAdditionalData(id, { actor });
   const [fileIds, receiver] = await Promise.all([
     new CorvalineAttachment(files, actor).uploadForConversation(getFileUsageTypeForConversation(type)),
@@ -45,7 +45,7 @@ async function send({ conversation: { id, type }, text, files, key, actor }: Mes
     if (!isOutcomeUnknown(failure)) throw failure;
     const sent = earlier ?? { id, text, files, after };
     unanswered.set(key, sent);
-    if (!(await hasArrived(sent))) throw failure;
+    if (!(await hasArrived(sent, actor))) throw failure;
   }
   unanswered.delete(key);
 }

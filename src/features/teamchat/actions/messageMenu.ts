@@ -2,6 +2,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
+import { getEra } from '@/core/store/thunks';
 import { icons } from '@/design/icons/icons';
 import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
@@ -25,13 +26,14 @@ type Deletion = Parameters<typeof deleteMessage>[0];
 
 async function remove(deletion: Deletion) {
   const before = store.getState();
+  const era = getEra();
   const edited = getMessageToEdit(before);
   // Otherwise the edited text would become a new message, although this one comes back if its deletion is refused.
   if (edited && deletion.ids.includes(edited.id)) leaveEdit();
   const outcome = await store.dispatch(deleteMessage(deletion));
   // A load during the request may have counted the replies without this one already.
   const { chatId, id: threadId } = deletion;
-  if (chatId) store.dispatch(recountReplies({ chatId, threadId }, before));
+  if (chatId && era === getEra()) store.dispatch(recountReplies({ chatId, threadId }, before));
   // The message is there again: say why.
   if (deleteMessage.rejected.match(outcome))
     showFailure(getTranslator().teamChat.messageActions.new.delete(), outcome.payload);

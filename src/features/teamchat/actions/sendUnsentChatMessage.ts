@@ -1,4 +1,3 @@
-import { getCurrentRoute } from '@/core/navigation/navigationService';
 import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { openTarget } from '@/features/composer/actions/openTarget';
@@ -8,6 +7,7 @@ import { showSendFailure } from '@/features/composer/actions/showSendFailure';
 import type { Target } from '@/features/composer/state/composer';
 import { getContent } from '@/features/composer/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
+import { getFrontChat } from '@/features/timeline/actions/chatRoute';
 import { FileUsageTypes } from '@/model/files';
 import { sendTeamchatMessage, sendThreadMessage } from '../state/messageActions';
 import { getLoadedMessages } from '../state/selectChats';
@@ -17,9 +17,9 @@ import type { Place } from '../state/types';
 /** The id of the composer for this place. */
 export const getComposerId = ({ chatId, threadId }: Place) => threadId ?? chatId;
 
-/** Whether the user sees this place. */
+/** Whether no other place to write in was opened above this one. */
 function isInFront({ chatId, threadId }: Place) {
-  const { name, params } = getCurrentRoute() ?? {};
+  const { name, params } = getFrontChat() ?? {};
   const shown = (params ?? {}) as { id?: string; threadId?: string };
   return threadId ? name === 'Thread' && shown.threadId === threadId : name === 'TeamchatChat' && shown.id === chatId;
 }
@@ -38,7 +38,7 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
   const target: Target = threadId ? { type: 'THREAD', chatId, threadId } : { type: 'CHAT', chatId };
   const { workspaceId } = getActor();
   try {
-    await sendContent({
+    return await sendContent({
       place: id,
       target,
       newest: newest?.createdAt,
@@ -55,7 +55,6 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
           .unwrap(),
       getEntryIds: (item) => [item.id],
     });
-    return true;
   } catch (failure) {
     // If the chat was left since, lead back to it: the user would take the alert for a message on the present screen.
     const isLeft = !isInFront({ chatId, threadId }) && getActor().workspaceId === workspaceId;

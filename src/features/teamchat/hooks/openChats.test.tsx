@@ -255,13 +255,15 @@ test('a message is unread again when marking it as read is refused, and that is 
   const { me, parent, chatId } = findThread();
   parent.unreadBy.add(me);
   place = { chatId };
-  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409, times: 50 });
+  const request = 'PUT /teamchat/v1/messages/*';
+  platform.control.fault({ request, status: 409, times: 50 });
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   await renderRoutes({ Chat }).open('Chat');
+  await waitFor(() => expect(platform.control.received(request)[0]?.status).toBe(409));
+  await waitFor(() => expect(getChatMessage(getState(), chatId, parent.id)?.isUnread).toBe(true));
   // Long enough for further attempts.
   await act(() => sleep(400));
-  expect(platform.control.received('PUT /teamchat/v1/messages/*')).toHaveLength(1);
-  expect(getChatMessage(getState(), chatId, parent.id)?.isUnread).toBe(true);
+  expect(platform.control.received(request)).toHaveLength(1);
 });
 
 test('an unread message that a load brings while its chat is being marked as read is marked too', async () => {
@@ -272,11 +274,13 @@ test('an unread message that a load brings while its chat is being marked as rea
   const [workspaceId] = platform.workspaceIds;
   dispatch(hearItem({ workspaceId, itemId: 'unseen', place: { type: 'GROUP', chatId } }));
   const request = 'PUT /teamchat/v1/messages/*/read';
-  platform.control.fault({ request, delay: 100 });
+  const answer = Promise.withResolvers<void>();
+  platform.control.fault({ request, hold: answer.promise });
   await renderRoutes({ Chat }).open('Chat');
   await waitFor(() => expect(platform.control.received(request)).toHaveLength(1));
   const item = { ...older, isUnread: true };
   await act(async () => void dispatch(addNewMessage({ item, chat: { id: chatId, type: 'GROUP' } })));
+  answer.resolve();
   await waitFor(() => expect(platform.control.received(request)).toHaveLength(2));
   await waitFor(() => expect(getChatMessage(getState(), chatId, older.id)?.isUnread).toBe(false));
 });

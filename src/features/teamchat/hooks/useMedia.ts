@@ -36,6 +36,7 @@ export function useMedia(id: string) {
 
   const { next } = useNextPages({
     getReach: () => getAttachmentsReach(store.getState(), id),
+    // Half, because the page that is asked for can be twice as long, and the platform returns at most 100 files.
     pageSize: SIZE / 2,
     loadPage: (older) => track(store.dispatch(getAttachments({ id, ...older }))),
   });

@@ -17,7 +17,7 @@ export function useMemberChoice(members?: readonly GroupMemberRef[]) {
     colleagues,
     chosen: colleagues.filter(isChosen),
     isChanged: Object.entries(decided).some(([id, isWanted]) => isWanted !== memberIds.has(id)),
-    toggle: (id: string) => setDecided({ ...decided, [id]: !isChosen({ id }) }),
+    toggle: (id: string) => setDecided((latest) => ({ ...latest, [id]: !(latest[id] ?? memberIds.has(id)) })),
     /** Returns these members with the user's changes. */
     apply: (current: readonly GroupMemberRef[] = []): GroupMemberRef[] => {
       const added = colleagues.filter(({ id }) => decided[id] && !current.some((one) => one.id === id));

@@ -1,3 +1,4 @@
+import { isLost } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { sleep } from '@/core/helpers/sleep';
 import { getActor } from '@/core/session/Actor';
@@ -96,7 +97,11 @@ export const createDirect = createAppThunk('v2teamchat/createDirect', async ({ u
 
 export const archiveChat = createChange('v2teamchat/archiveChat', async ({ id, fallback }: Change) => {
   // An archived chat leaves the overview. Unread messages in it would keep the dot on the tab.
-  if (fallback.lastMessage?.id) await RestApi.teamchat.readTeamchatMessage({ id: fallback.lastMessage.id });
+  if (fallback.lastMessage?.id)
+    await RestApi.teamchat.readTeamchatMessage({ id: fallback.lastMessage.id }).catch((failure) => {
+      // Its author may just have deleted the message.
+      if (!isLost(failure)) throw failure;
+    });
   const { data } = await RestApi.teamchat.updateChatStatus({ id, data: { status: 'ARCHIVED' } });
   return data;
 });

@@ -225,6 +225,14 @@ test('a message that arrives while the menu of its chat is open is read when the
   expect(platform.control.received(`PUT /teamchat/v1/messages/${id}/read`)).toHaveLength(1);
 });
 
+test('a chat can be archived although its last message has just been deleted', async () => {
+  const [direct] = getOverviewDirects(getState()).read;
+  if (!direct) throw new Error('The demo data has no direct');
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*/read', status: 404 });
+  await dispatch(archiveChat({ id: direct.id, fallback: direct }));
+  expect(findChat(getState(), direct.id)?.status).toBe('ARCHIVED');
+});
+
 test('a chat whose last message is an empty record has none', async () => {
   const [direct] = getOverviewDirects(getState()).read;
   if (!direct?.lastMessage) throw new Error('The demo data has no direct');

@@ -8,17 +8,15 @@ import { getTeamchat } from './v2teamchat';
 type Thread = { chatId: string; threadId: string };
 
 /**
- * Call this after a reply was deleted. It loads the first message of the thread again, in its chat and in the list of
- * threads: nothing tells whether the loaded number still counts the reply, nor who has written the others. `before` is the
- * state before the deletion: if the number fell to 0 by mistake, the thread is gone from here, and only `before` tells
- * which page has it.
+ * Call this after a reply was deleted, in the same workspace. It loads the first message of the thread again, in its chat
+ * and in the list of threads. A load during the deletion may already have left the reply out, so that it was subtracted
+ * twice. At 0 the thread leaves the list, and only `before`, the state before the deletion, tells which page had it.
  */
 export const recountReplies =
   ({ chatId, threadId }: Thread, before: RootState) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const { chats, threads } = getTeamchat(getState());
     const earlier = getTeamchat(before);
-    // After a change of the workspace neither is loaded any more.
     const inChat =
       chats[chatId] &&
       (timelines.getPageWith(chats[chatId], threadId) ?? timelines.getPageWith(earlier.chats[chatId], threadId));

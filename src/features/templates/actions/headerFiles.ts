@@ -11,17 +11,7 @@ import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import type { TemplateHeaderTypeValue } from '@/model/template';
 import { platformName } from '@/platform/deviceInfo';
-
-const allowed: Record<TemplateHeaderTypeValue, string[]> = {
-  IMAGE: ['image/jpeg', 'image/png'],
-  VIDEO: ['video/mp4'],
-  DOCUMENT: ['application/pdf'],
-  TEXT: [],
-};
-
-/** Whether WhatsApp accepts the file in the header of a template. */
-export const isValidAttachment = (type: TemplateHeaderTypeValue, contentType?: string) =>
-  !!contentType && allowed[type].includes(contentType);
+import { headerFileTypes, isValidAttachment } from '../logic/isValidAttachment';
 
 /** The menu of the sources for the header's file. */
 export function getMediaTemplateQuickActions(
@@ -38,7 +28,7 @@ export function getMediaTemplateQuickActions(
       if (!file) return;
       if (isValidAttachment(type, file.type)) return onSelect(file);
       const t = getTranslator();
-      const kinds = allowed[type].map((kind) => kind.replace(/.*\//, '').toUpperCase());
+      const kinds = headerFileTypes[type].map((kind) => kind.replace(/.*\//, '').toUpperCase());
       const { errors } = t.conversation.composeTemplate.compose;
       ErrorMsg.show({ t, props: { title: errors.notSelectedMediaFile(), message: kinds.join(', ') } });
     }),
@@ -68,5 +58,5 @@ export function getMediaTemplateQuickActions(
       ...(platformName === 'ios' ? [] : [source(texts.camera('video'), icons.video, () => openCamera('video'))]),
       library,
     ];
-  return [source(texts.files(), icons.file, () => selectFile([], allowed.DOCUMENT)), library];
+  return [source(texts.files(), icons.file, () => selectFile([], headerFileTypes.DOCUMENT)), library];
 }

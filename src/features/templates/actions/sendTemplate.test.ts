@@ -1,12 +1,15 @@
 import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
+import { sleep } from '@/core/helpers/sleep';
 import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
+import { actIn, getActor } from '@/core/session/Actor';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { openComposer } from '@/features/composer/actions/newConversation';
+import { checkInterrupted } from '@/features/composer/actions/outbox';
 import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
 import { conversationBegun, setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
@@ -15,11 +18,17 @@ import { getChatMessages, getChatMessagesWithDateDividers } from '@/features/tim
 import type { SendMessageRequest } from '@/model/message';
 import { alertQueue } from '@/platform/alert';
 import { identity } from '@/platform/identity';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreens } from '../../../../test/renderScreens';
 import { toTemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import { insertTemplate } from './insertTemplate';
 import { sendTemplate } from './sendTemplate';
+
+// The app waits for seconds before it asks again whether a message has arrived.
+jest.mock('@/core/helpers/sleep', () => ({ sleep: jest.fn(() => new Promise((resolve) => setTimeout(resolve, 20))) }));
+// The phones' version: the browser's needs locks, which the test environment lacks.
+jest.mock('@/platform/otherTabs', () => jest.requireActual('@/platform/otherTabs.ts'));
 
 beginAnew();
 beforeEach(async () => {
@@ -59,7 +68,7 @@ test('a template can be the first message of a conversation, and nothing is lost
   expect(await refused).toBe(false);
   expect(getShown()).toEqual([]);
   expect(unsentTemplates.get(getUnsentKey(id, template.id))).toEqual(form);
-  expect(alertQueue.getCurrent()).toBeTruthy();
+  await answerAlert('first');
 
   // The answer is lost, but the platform has sent the template. It must not be sent twice.
   platform.control.fault({ request: 'POST /v4/messages', status: 504, after: true });
@@ -84,14 +93,49 @@ test('a template can be the first message of a conversation, and nothing is lost
   ]);
 });
 
-test('the values of a refused template are kept, also in another workspace, but not over newer ones or for the next user', async () => {
+async function openTemplate() {
   const { workspace } = platform;
   const conversation = [...workspace.conversations.values()].find(({ type }) => type === 'WHATS_APP');
   const template = [...workspace.templates.values()].find(({ type }) => type === 'WHATS_APP');
   if (!conversation || !template) throw new Error('The demo data lack what this test needs');
   const { id } = conversation;
   await store.dispatch(getConversationDetails(id)).unwrap();
-  const form = toTemplateForm(template);
+  return { id, template, form: toTemplateForm(template) };
+}
+
+test.each(['later', 'at once'])(
+  'the values of a lost template are kept if the workspace is left while the app asks for it, and opened again %s',
+  async (moment) => {
+    const { id, template, form } = await openTemplate();
+    const pause = Promise.withResolvers<void>();
+    jest.mocked(sleep).mockClear().mockReturnValueOnce(pause.promise);
+    platform.control.fault({ request: 'POST /v4/messages', drop: true });
+    const sending = sendTemplate(id, template, form);
+    await waitFor(() => expect(sleep).toHaveBeenCalled());
+
+    const { workspaceId } = getActor();
+    actIn('another');
+    await store.dispatch(reset());
+    if (moment === 'later') {
+      pause.resolve();
+      await sending;
+    }
+    actIn(workspaceId);
+    await store.dispatch(getUserProfile());
+    const check = checkInterrupted();
+    // Enough for a whole check beside the first one.
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    pause.resolve();
+    await check;
+    expect(await sending).toBe(false);
+    expect(unsentTemplates.get(getUnsentKey(id, template.id))).toEqual(form);
+    expect((await answerAlert('first')).title).toBe('Message was not sent.');
+    expect(alertQueue.getCurrent()).toBeUndefined();
+  },
+);
+
+test('the values of a refused template are kept, also in another workspace, but not over newer ones or for the next user', async () => {
+  const { id, template, form } = await openTemplate();
   const sendUntilRefused = async (meanwhile: () => Promise<unknown>) => {
     platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 100 });
     const count = platform.startCounting();

@@ -28,29 +28,29 @@ export async function preparePayload(
 }
 
 /**
- * Sends a template that was filled in. Returns whether that worked. If not, it tells the user; the values are kept, and
- * are there when the template is opened again.
+ * Sends a template that was filled in. Returns whether it has certainly arrived. If not, the values are kept, and are there
+ * when the template is opened again. After a failure it tells the user.
  */
 export async function sendTemplate(place: string, template: MessageTemplate, form: TemplateForm) {
   const conversationId = getRealId(place);
   const actor = getActor();
   const key = getUnsentKey(conversationId, template.id);
   unsentTemplates.clear(key);
+  let hasArrived = false;
   try {
-    await sendToCustomer(conversationId, {
+    hasArrived = await sendToCustomer(conversationId, {
       template: toTemplateMessage(template, form),
       preparePayload: (_, sending) => preparePayload(template, form, sending.actor),
     });
-    return true;
   } catch (failure) {
-    // After a sign-out the next user would find them. Values typed since in the same template are newer and stay.
-    if (!actor.hasSignedOut && !unsentTemplates.get(key)) unsentTemplates.set(key, form);
     const reopen = () => {
       openComposer(conversationId);
       openBottomSheet('ComposeTemplate', { conversationId: getRealId(conversationId), template });
     };
     // The conversation cannot be opened from another workspace.
     showSendFailure(failure, getActor().workspaceId === actor.workspaceId ? reopen : undefined);
-    return false;
   }
+  // After a sign-out the next user would find them. Values typed since in the same template are newer and stay.
+  if (!hasArrived && !actor.hasSignedOut && !unsentTemplates.get(key)) unsentTemplates.set(key, form);
+  return hasArrived;
 }

@@ -24,8 +24,10 @@ const RESTING = 200;
 export function useTemplateForm({ conversationId, template, reviewConfigId, draftTemplate }: Opened) {
   const apiClient = useWorkspaceApiClient();
   const unsentKey = getUnsentKey(conversationId, template.id);
-  // Continue with the values of the last time, except if another review profile was chosen: they have the old link.
-  const [form, setForm] = useState(() => (reviewConfigId ? undefined : unsentTemplates.get(unsentKey)));
+  // Continue with the values of the last time, except if another review profile was chosen, since they have the old link,
+  // or if there is a draft, which may have been changed on another device since.
+  const startsAnew = Boolean(reviewConfigId || draftTemplate);
+  const [form, setForm] = useState(() => (startsAnew ? undefined : unsentTemplates.get(unsentKey)));
   const [isTried, setIsTried] = useState(false);
   const fields = useRef(new Map<string, Field>());
 
@@ -43,7 +45,7 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
     };
     const values = form ?? (await fill());
     if (!isOpen()) return;
-    if (reviewConfigId) unsentTemplates.clear(unsentKey);
+    if (startsAnew) unsentTemplates.clear(unsentKey);
     setForm(values);
     setTimeout(() => isOpen() && focusMissing(values), RESTING);
   });

@@ -76,6 +76,7 @@ test('values are sent in the order of the text, and those of the header last, th
     ],
   };
   const form = toTemplateForm(template);
+  // A field's key has the number of its paragraph, that of its place there, and its name. Two fields can have one name.
   expect(getMissing(template, form)).toEqual({
     media: false,
     variables: ['1_0_Nr. 1', '1_1_day', 'header_0_0_Nr. 1'],

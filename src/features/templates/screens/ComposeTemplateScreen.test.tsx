@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { goBack } from '@/core/navigation/navigationService';
 import { actIn } from '@/core/session/Actor';
 import '@/features/composer/state/composers';
 import { featureFlags } from '@/platform/featureFlags';
@@ -55,4 +56,18 @@ test('a draft whose picture is not found has none, instead of the example of the
   const draftTemplate = { variableValues: [], headerFileId: 'lost' };
   await renderRoutes({ ComposeTemplate }).open('ComposeTemplate', { conversationId: 'd', template, draftTemplate });
   await screen.findByText('Upload an image');
+});
+
+test('a draft of the platform replaces the values that were left on this device', async () => {
+  const template = [...platform.workspace.templates.values()].find(({ title }) => title === 'Lieferung angekündigt');
+  const { open } = renderRoutes({ ComposeTemplate });
+  const type = async (name: string, value: string) =>
+    fireEvent.change(await screen.findByRole('textbox', { name }), { target: { value } });
+  await open('ComposeTemplate', { conversationId: 'e', template });
+  await type('Datum', 'Montag');
+  await act(async () => goBack());
+  const draftTemplate = { variableValues: ['Anna', 'Dienstag'] };
+  await open('ComposeTemplate', { conversationId: 'e', template, draftTemplate });
+  await type('Zeitfenster', '9 und 12 Uhr');
+  expect(screen.getByRole('textbox', { name: 'Datum' })).toHaveProperty('value', 'Dienstag');
 });

@@ -17,9 +17,6 @@ import { useTemplates } from '../hooks/useTemplates';
 import type { TemplateRow } from '../logic/templateTree';
 import { getQueriedV2Templates, getV2TemplatesHelpers } from '../state/selectors';
 
-/** In ms. The search starts when nothing was typed for this time. */
-const WAIT = 300;
-
 /** Chooses a template for a conversation. */
 export default function SelectTemplateScreen() {
   const { conversationId, variant = 'default' } = useRoute<RouteProp<RouteParams, 'SelectTemplate'>>().params;
@@ -31,7 +28,7 @@ export default function SelectTemplateScreen() {
   const details = useConversationDetails(channelId ? '' : conversationId);
   const texts = t.conversation.selectTemplate;
   const [search, setSearch] = useState('');
-  const query = useDelayed(search, WAIT).trim();
+  const query = useDelayed(search).trim();
   const { openFolders, toggleFolder } = useOpenFolders();
   const rows = useAppSelector((state) => getQueriedV2Templates(state, query, variant, openFolders));
   const { isError } = useAppSelector(getV2TemplatesHelpers);

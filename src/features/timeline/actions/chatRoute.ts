@@ -18,9 +18,13 @@ const findOpen = (conversationId: string) => getOpenRoutes().findLast((route) =>
 /** The route parameters of the conversation's screen. `undefined` if no such screen is open, not even below others. */
 export const getChatParams = (conversationId: string): ChatRouteParams | undefined => findOpen(conversationId)?.params;
 
-/** Whether no other conversation or chat was opened above this one. Sheets do not count. */
+const CHATS = ['Chat', 'TeamchatChat', 'Thread'];
+/** The open conversation, chat or thread that no other one covers. Sheets above it do not count. */
+export const getFrontChat = () => getOpenRoutes().findLast(({ name }) => CHATS.includes(name));
+
+/** Whether no other conversation, chat or thread was opened above this one. */
 export function isChatInFront(conversationId: string): boolean {
-  const front = getOpenRoutes().findLast(({ name }) => name === 'Chat' || name === 'TeamchatChat');
+  const front = getFrontChat();
   return front !== undefined && shows(front, conversationId);
 }
 

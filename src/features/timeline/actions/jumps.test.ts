@@ -35,9 +35,9 @@ const open = async (page = 0) => {
 const findMessage = (page: number) => messageIds.slice(page * 20, (page + 1) * 20).find(Boolean) ?? '';
 
 test.each([
-  ['that is shown', 0, 20, true],
-  ['two pages on', 2, 60, true],
-  ['too far away', 3, 20, false],
+  ['is scrolled to if it is shown', 0, 20, true],
+  ['is loaded and scrolled to if it is two pages on', 2, 60, true],
+  ['is not loaded if it is further away, and the phone vibrates', 3, 20, false],
 ])('an answered message %s', async (_, page, size, isFound) => {
   const vibrate = jest.spyOn(haptics, 'playHaptic');
   await open();

@@ -30,6 +30,6 @@ export async function scrollToRepliedMessage(conversationId: string, messageId: 
     else haptic.error();
   } catch {
     // Do not scroll; the vibration tells that the message was not found.
-    haptic.error();
+    if (latestId === messageId) haptic.error();
   }
 }

@@ -53,6 +53,7 @@ test('the message being answered is kept below a sheet, but not after the screen
 });
 
 test('a message is no longer answered when it was deleted, though the typed text stays', async () => {
+  store.dispatch(addEntityToChat({ id: 'real', update: [entry] }));
   await renderRoutes({ Chat }).open('Chat', { conversationId: 'real' });
   act(() => void store.dispatch(write({ id: 'real', text: 'Yes', replyTo: 'm' })));
   act(() => void store.dispatch(removeEntityFromChat({ id: 'real', update: ['m'] })));

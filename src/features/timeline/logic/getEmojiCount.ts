@@ -14,6 +14,9 @@ const few = new RegExp(`^(?:${EMOJI}\\s*){1,3}$`, 'u');
  */
 const MOST_CHARACTERS = 120;
 
-/** The number of emoji if the text consists of one to three of them. 0 for any other text. */
+/**
+ * The number of emoji if the text consists of one to three of them, else 0. Signs such as "✓" count too, digits in a frame
+ * ("1️⃣") do not.
+ */
 export const getEmojiCount = (text: string) =>
   text.length <= MOST_CHARACTERS && few.test(text) ? (text.match(one)?.length ?? 0) : 0;

@@ -1,7 +1,6 @@
-import { getPassed } from '@/design/lists/getPassed';
 import type { TimelineObject } from '@/model/timeline';
 import { toDisplayList } from './toDisplayList';
-import { getRowKey, toListRows } from './toListRows';
+import { toListRows } from './toListRows';
 
 const me = { id: 'me', messageSource: 'USER' };
 const at = (minute: number, more = {}) =>
@@ -42,23 +41,4 @@ test('an automatic greeting is not in one group with the message of the customer
 test('a pause of five minutes ends a group', () => {
   const rows = toListRows(toDisplayList([at(11), at(6), at(2)]));
   expect(rows.map(({ position }) => position)).toEqual(['single', 'first', 'last', 'single']);
-});
-
-test.each([
-  [
-    ['2', '1'],
-    ['2', '1', 'gone'],
-  ],
-  [
-    ['3', '2'],
-    ['3', '2', '1', 'gone'],
-  ],
-  [
-    ['4', '3'],
-    ['4', '3', '2', '1', 'gone'],
-  ],
-  [[], []],
-])('with %j visible, %j no longer count as unread below', (visible, passed) => {
-  const { messages } = toDisplayList([at(4), at(3), at(2), at(1)]);
-  expect(getPassed(messages.map(getRowKey), ['4', '3', '2', '1', 'gone'], visible)).toEqual(passed);
 });

@@ -7,7 +7,7 @@ type LocalNote = Pick<TimelineNote, 'conversationId' | 'content' | 'timestamp'> 
   user?: SignedInUser;
 };
 
-/** The entry that the timeline shows while a note is being sent. */
+/** A note that is being sent, as the platform will return it. */
 export const toTimelineNote = ({ id, contactId = '', user, ...note }: LocalNote): TimelineNote => ({
   ...note,
   contactId,

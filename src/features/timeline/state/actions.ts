@@ -20,7 +20,7 @@ type GetTimelineArgument = {
   cache?: CacheOption;
 };
 
-type TimelineAnswer = { id: string; messages: TimelineObject[]; page: Page };
+export type TimelineAnswer = { id: string; messages: TimelineObject[]; page: Page };
 
 export const getTimeline = createAppThunk(
   'chat/getTimeline',

@@ -55,13 +55,13 @@ test('no entry is missing after a jump to an older page and back', async () => {
 });
 
 test.each([
-  ['few were deleted', 0, 3, 0],
-  ['more than a page was deleted', 0, 30, 0],
-  ['few were deleted and few are new', 0, 5, 7],
-  ['few were deleted, after a jump', 5, 3, 0],
-  ['more than a page was deleted, after a jump', 5, 30, 0],
-  ['more than a page is new, after a jump', 5, 0, 70],
-])('no older entry is missing although nobody told that %s', async (_, startPage, deleted, added) => {
+  { news: 'few were deleted', startPage: 0, deleted: 3, added: 0 },
+  { news: 'more than a page was deleted', startPage: 0, deleted: 30, added: 0 },
+  { news: 'few were deleted and few are new', startPage: 0, deleted: 5, added: 7 },
+  { news: 'few were deleted, after a jump', startPage: 5, deleted: 3, added: 0 },
+  { news: 'more than a page was deleted, after a jump', startPage: 5, deleted: 30, added: 0 },
+  { news: 'more than a page is new, after a jump', startPage: 5, deleted: 0, added: 70 },
+])('no older entry is missing although nobody told that $news', async ({ startPage, deleted, added }) => {
   const [id = ''] = findConversations(200, 500);
   await reload(id, startPage);
   await loadOlder(id, 1);

@@ -1,12 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { askAgain } from '@/core/store/askAgain';
-import { begin, end } from '@/core/store/loading';
 import { root, store } from '@/core/store/store';
 import type { SendMessageResponse } from '@/model/message';
 import type { ActivityLogEntry, TimelineNote, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
-import { getTimeline, sendMessage } from './actions';
+import { getTimeline, sendMessage, type TimelineAnswer } from './actions';
 import { addEntryChanges } from './entryChanges';
 import { addNote } from './noteActions';
 import { type ChatState, timelines } from './timelines';
@@ -55,26 +54,21 @@ export const chat = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder
-      .addCase(getTimeline.pending, (state, { meta: { arg, requestId } }) => {
-        const timeline = timelines.provide(state, arg.id);
-        const { page = 0, keepPage = false } = arg;
-        // Another start page means a jump to older entries, or the return to the newest ones.
-        if (keepPage && page !== (timeline.startPage ?? 0)) timelines.beginAt(timeline, page);
-        begin(timeline, requestId);
-        timeline.isPaging = !keepPage;
-      })
-      .addCase(getTimeline.fulfilled, (state, { payload: { messages: items, page }, meta }) => {
-        const timeline = timelines.provide(state, meta.arg.id);
-        end(timeline, meta);
-        timelines.answerPage(timeline, meta.requestId, { items, page }, meta.arg);
-      })
-      .addCase(getTimeline.rejected, (state, { meta }) => {
-        end(timelines.provide(state, meta.arg.id), meta);
-      });
+    builder.addCase(getTimeline.pending, (state, { meta: { arg } }) => {
+      const timeline = timelines.provide(state, arg.id);
+      const { page = 0, keepPage = false } = arg;
+      // Another start page means a jump to older entries, or the return to the newest ones.
+      if (keepPage && page !== (timeline.startPage ?? 0)) timelines.beginAt(timeline, page);
+      timeline.isPaging = !keepPage;
+    });
 
     addEntryChanges(builder);
-    timelines.addLoad(builder, getTimeline, (state, { id }) => timelines.provide(state, id).items);
+    timelines.addPages(
+      builder,
+      getTimeline,
+      (state, { id }) => timelines.provide(state, id),
+      ({ messages: items, page }: TimelineAnswer) => ({ items, page }),
+    );
     timelines.addCreation(
       builder,
       sendMessage,

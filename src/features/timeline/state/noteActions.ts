@@ -2,8 +2,10 @@ import type { ByActor } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
+import type { Page } from '@/model/page';
 import { getLightStringFromDocument, type ProsemirrorNode, toDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
+import type { V2Note } from './notes';
 
 // Several slices handle these actions. To avoid circular imports this file must import no slice.
 
@@ -12,10 +14,11 @@ const readContent = (content: string | ProsemirrorNode) =>
 
 /** `id` is that of the conversation, by which the store keeps the notes of the contact. */
 type NotesPage = { id: string; contactId: string; page?: number; size?: number };
+export type NotesAnswer = { notes: V2Note[]; page: Page };
 
 export const getNotes = createAppThunk(
   'notes/getNotes',
-  async ({ id, contactId, page, size }: NotesPage, { signal }) => {
+  async ({ id, contactId, page, size }: NotesPage, { signal }): Promise<NotesAnswer> => {
     if (!id) throw new Error('Id is required');
     const { data } = await RestApi.getNotes({ contactId, page, size, signal });
     const notes = data.items.map((note) => ({

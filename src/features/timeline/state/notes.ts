@@ -1,7 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { askAgain } from '@/core/store/askAgain';
-import { begin, end } from '@/core/store/loading';
 import { type RootState, root, store } from '@/core/store/store';
 import { createTimelines, type Timelines } from '@/core/store/timelines';
 import { getUnderWay } from '@/features/composer/logic/matchArrivals';
@@ -12,7 +11,7 @@ import { EMPTY_PAGE } from '@/model/page';
 import { getDocumentFromString, getLightStringFromDocument, type ProsemirrorNode, toDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { toTimelineNote } from '../logic/toTimelineNote';
-import { addNote, deleteNote, editNote, getNotes, type NewNote } from './noteActions';
+import { addNote, deleteNote, editNote, getNotes, type NewNote, type NotesAnswer } from './noteActions';
 
 /** A note in the list of a contact's notes. Its content is a document, in which mentions have the ids of the people. */
 export type V2Note = Pick<TimelineNote, 'conversationId' | 'writtenBy' | 'reactions'> & {
@@ -62,19 +61,6 @@ export const notes = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder
-      .addCase(getNotes.pending, (state, { meta }) => {
-        begin(table.provide(state, meta.arg.id), meta.requestId);
-      })
-      .addCase(getNotes.fulfilled, (state, { payload, meta }) => {
-        const timeline = table.provide(state, meta.arg.id);
-        end(timeline, meta);
-        table.answerPage(timeline, meta.requestId, { items: payload.notes, page: payload.page }, meta.arg);
-      })
-      .addCase(getNotes.rejected, (state, { meta }) => {
-        end(table.provide(state, meta.arg.id), meta);
-      });
-
     builder.addCase(deleteNote.fulfilled, (state, { meta: { arg } }) => {
       table.remove(table.provide(state, arg.conversationId).items, arg.noteId);
     });
@@ -82,7 +68,12 @@ export const notes = createSlice({
       getIds: ({ fallback }) => [fallback.noteId],
       apply: (_, { content }) => ({ content: getDocumentFromString(content) }),
     });
-    table.addLoad(builder, getNotes, (state, { id }) => table.provide(state, id).items);
+    table.addPages(
+      builder,
+      getNotes,
+      (state, { id }) => table.provide(state, id),
+      ({ notes: items, page }: NotesAnswer) => ({ items, page }),
+    );
     table.addCreation(
       builder,
       addNote,
@@ -131,7 +122,7 @@ export const getNoteLists = ({ notes }: RootState) => Object.keys(notes);
 export const getNotesReach = (state: RootState, conversationId?: string) =>
   table.getReach(getRecord(state, conversationId));
 
-/** The notes of a conversation, newest first, including those being sent. */
+/** All notes about the conversation's contact, newest first, including those being sent from this conversation. */
 export const getChatNotes = createSelector(
   [
     getRecord,

@@ -7,7 +7,7 @@ export function Category({ title }: { title: string }) {
   const color = useColours().faint;
   return (
     <View style={$row}>
-      <Text preset="Text xs" weight="semiBold" numberOfLines={1} color={color} text={title} />
+      <Text role="heading" preset="Text xs" weight="semiBold" numberOfLines={1} color={color} text={title} />
     </View>
   );
 }

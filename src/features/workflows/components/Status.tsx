@@ -29,7 +29,7 @@ const DOT = SIZE / 2.5;
 
 type Props = { status: WorkflowRunStatus; timestamp?: string };
 
-/** The status of a workflow. If `timestamp` is set it is shown instead of the name of the status. */
+/** The status of a workflow. `timestamp`: a text such as "Started: Today", shown instead of the name of the status. */
 export function Status({ status, timestamp }: Props) {
   const { t } = useLocalization();
   const color = getWorkflowStatusColor(status);

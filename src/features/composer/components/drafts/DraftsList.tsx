@@ -4,7 +4,7 @@ import { useTimeText } from '@/core/helpers/useTimeText';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { Draft } from '@/model/draft';
 import { openDraft, openDraftActions } from '../../actions/drafts/draftActions';
-import { formatDraftsListItemTime } from '../../logic/drafts/formatListTime';
+import { formatDraftsListItemTime } from '../../logic/drafts/listItemTime';
 import { getPreviewForDraftsListItem } from '../../logic/drafts/previews';
 import { useInfiniteDrafts } from '../../queries/drafts';
 import { OverviewCard } from './OverviewCard';

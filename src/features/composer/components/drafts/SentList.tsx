@@ -5,7 +5,7 @@ import { useBusy } from '@/design/shared/useBusy';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { SentTimelineItem } from '@/model/draft';
 import { getSentId, openSentEntry } from '../../actions/drafts/openSentEntry';
-import { formatSentMessageTime } from '../../logic/drafts/formatListTime';
+import { formatSentMessageTime } from '../../logic/drafts/listItemTime';
 import { getPreviewForSentMessage } from '../../logic/drafts/previews';
 import { useInfiniteSentTimelineObjects } from '../../queries/sentTimeline';
 import { OverviewCard } from './OverviewCard';

@@ -1,6 +1,6 @@
 import { getTranslator } from '@/i18n/getTranslator';
-import { formatDraftsListItemTime, formatSentMessageTime } from './formatListTime';
 import { groupByRecentDates } from './groupByRecentDates';
+import { formatDraftsListItemTime, formatSentMessageTime } from './listItemTime';
 import { getPreviewForDraftsListItem, getPreviewForSentMessage } from './previews';
 
 const t = getTranslator();

@@ -1,11 +1,11 @@
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { SelectInputField } from '@/design/inputs/SelectInputField';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getSingleSelectDataFromAttributeOptions } from '../../logic/attributeValues';
 import { getGenderAttributeOptions } from '../../logic/builtInAttributes';
 import type { FieldProps } from './FieldProps';
-import { SelectInputField } from './SelectInputField';
 
 const begin = withHaptic(dismissKeyboard, 'light');
 

@@ -38,7 +38,7 @@ export function DrawerMenu() {
   const { card: backgroundColor, hint } = useColours();
   const { top, bottom } = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';
-  const hasDrafts = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.ShowDraftsTab);
+  const isDraftsRowShown = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.ShowDraftsTab);
   const { categories, counters } = useDrawerConfig();
   const { hasFailed, refresh, retry } = useDrawerInboxes();
   const [areInboxesShown, setAreInboxesShown] = useState(true);
@@ -72,7 +72,7 @@ export function DrawerMenu() {
         contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom ? 60 : 20 }}
         refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
       >
-        {hasDrafts && (
+        {isDraftsRowShown && (
           <DrawerRow Icon={icons.send} iconProps={solid} title={texts.draftsAndPlanned()} onPress={openDrafts} />
         )}
         <View testID="DRAWER_GENERAL_FILTERS" style={$heading}>

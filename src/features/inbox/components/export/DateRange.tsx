@@ -28,7 +28,7 @@ export function DateRange({ range, error, onChange }: Props) {
         {...shared}
         title={texts.end()}
         value={range.to.toISOString()}
-        maximumDate={new Date()}
+        maximumDate={() => new Date()}
         onDateChange={(to) => onChange({ ...range, to })}
       />
     </View>

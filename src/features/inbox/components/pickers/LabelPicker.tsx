@@ -23,16 +23,13 @@ type Props = {
   saveButton?: ReactNode;
 };
 
-/** In ms. The search starts when nothing was typed for this time. */
-const WAIT = 300;
-
 /** The labels of the workspace, in their folders, with a checkbox each. */
 export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props) {
   const { t } = useLocalization();
   const texts = t.inbox.assignLabels;
   const { openFolders, toggleFolder } = useOpenFolders();
   const [typed, setTyped] = useState('');
-  const search = useDelayed(typed, WAIT).trim();
+  const search = useDelayed(typed).trim();
 
   const query = useConversationLabelNodeList(useWorkspaceApiClient());
   const { data, isPending, refetch } = query;

@@ -1,8 +1,8 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { Press } from '@/design/buttons/Press';
 import { DateInputField } from '@/design/inputs/DateInputField';
+import { SelectInputField } from '@/design/inputs/SelectInputField';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import type { SelectOption } from '@/design/select/types';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -32,7 +32,7 @@ function DateAndTime({ values, error, onChange }: FormProps) {
       title={label()}
       placeholder={placeholder()}
       value={values.customDate?.toISOString()}
-      minimumDate={new Date()}
+      minimumDate={() => new Date()}
       onDateChange={(customDate) => onChange({ customDate })}
       error={error}
     />
@@ -44,7 +44,7 @@ function Period({ values, error, onChange }: FormProps) {
   const { timeDurationValue: value, timeDurationUnit: unit } = values;
   return (
     <View style={$pair}>
-      <View style={$half}>
+      <View style={$field}>
         <TextInputField
           title={label()}
           placeholder={placeholder()}
@@ -56,7 +56,7 @@ function Period({ values, error, onChange }: FormProps) {
           error={error}
         />
       </View>
-      <View style={$half}>
+      <View style={$field}>
         <ChoiceField
           title={NO_TITLE}
           value={getTranslationForTimeDurationOption(unit)}
@@ -74,7 +74,7 @@ function Weekday({ values, error, onChange }: FormProps) {
   const { dayOfWeekWeekday: weekday, dayOfWeekTime: time } = values;
   return (
     <View style={$pair}>
-      <View style={$half}>
+      <View style={$wideField}>
         <ChoiceField
           title={texts.labelWeekday()}
           value={getTranslationForDayOfTheWeekOption(weekday)}
@@ -83,7 +83,7 @@ function Weekday({ values, error, onChange }: FormProps) {
           onSelect={(id = 'MONDAY') => onChange({ dayOfWeekWeekday: id as typeof weekday })}
         />
       </View>
-      <View style={$half}>
+      <View style={$field}>
         <DateInputField
           variant="TIME"
           title={texts.labelTime()}
@@ -113,11 +113,7 @@ function ChoiceField({ title, value, options, selectedId, onSelect }: ChoiceProp
     dismissKeyboard();
     openBottomSheet('SingleSelectBottomSheet', { data: options(), selectedId, onSelect });
   };
-  return (
-    <Press onPress={open} label={[title.trim(), value].filter(Boolean).join(', ')}>
-      <TextInputField title={title} value={value} editable={false} tabIndex={-1} aria-hidden style={$inert} />
-    </Press>
-  );
+  return <SelectInputField title={title} value={value} onPress={open} />;
 }
 
 /** The fields for each way to choose a time. */
@@ -126,5 +122,6 @@ export const SnoozeForms = { CUSTOM: DateAndTime, TIME_DURATION: Period, DAY_OF_
 /** A non-breaking space: an empty title would have no height, and the field would be higher than the one beside it. */
 const NO_TITLE = '\u00a0';
 const $pair: ViewStyle = { flexDirection: 'row', gap: 12 };
-const $half: ViewStyle = { flex: 1, minWidth: 0 };
-const $inert: TextStyle = { pointerEvents: 'none' };
+const $field: ViewStyle = { flex: 1, minWidth: 0 };
+/** Shows the longest weekday whole on small phones. */
+const $wideField: ViewStyle = { flex: 2, minWidth: 0 };

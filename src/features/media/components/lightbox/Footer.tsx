@@ -63,7 +63,12 @@ export function Footer({ attachment, conversationId, variant }: Props) {
   };
   return (
     <View style={[$footer, $look]}>
-      <Action icon="share" label={t.attachmentsGallery.share()} isBusy={isLoading} onPress={pressShare} />
+      <Action
+        icon="share"
+        label={isLoading ? t.common.cancel() : t.attachmentsGallery.share()}
+        isBusy={isLoading}
+        onPress={pressShare}
+      />
       <Action
         icon="download"
         label={t.attachmentsGallery.save()}

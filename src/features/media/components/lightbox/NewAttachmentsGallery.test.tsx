@@ -2,6 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import type { MessageAttachment } from '@/model/timeline';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import { Footer } from './Footer';
 import { NewAttachmentsGallery } from './NewAttachmentsGallery';
 import { Page } from './Page';
 
@@ -12,6 +13,8 @@ const files = ['new.zip', 'old.zip'].map((fileName) => ({
 })) as MessageAttachment[];
 
 const Lightbox = () => <NewAttachmentsGallery attachments={files} attachmentIndex={0} listed={files} />;
+const loadable = { ...files[0], absoluteFileUrl: 'https://files.test/new.zip' } as MessageAttachment;
+const Actions = () => <Footer attachment={loadable} />;
 const Menu = () => <Text>Menu</Text>;
 
 test('the arrow keys change the file, but not below a menu', async () => {
@@ -42,4 +45,13 @@ test('the Tab key reaches no buttons of the files beside the one on screen', asy
   const isReached = (button: HTMLElement | null): boolean =>
     !button || (!button.inert && isReached(button.parentElement));
   expect(getButtons().map(isReached)).toEqual([true, false]);
+});
+
+test('while a file loads for sharing, the button that cancels this is called "Cancel"', async () => {
+  Object.assign(navigator, { canShare: () => true });
+  jest.spyOn(window, 'fetch').mockReturnValue(new Promise(() => {}));
+  await renderRoutes({ Actions }).open('Actions');
+  fireEvent.click(screen.getByRole('button', { name: 'Share' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Cancel' }));
+  await screen.findByRole('button', { name: 'Share' });
 });

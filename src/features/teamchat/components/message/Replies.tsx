@@ -21,7 +21,7 @@ type Props = Partial<ThreadReplies> & {
   onLongPress?: () => void;
 };
 
-/** Higher counts are shown as "99+". Badges already do that from a hundred on, but here there is room for it. */
+/** The highest count that is shown in full. Higher ones are shown as "99+". */
 const MOST = 100;
 const toCount = (count: number) => (count > MOST ? '99+' : count);
 

@@ -10,7 +10,7 @@ import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
 import { useThread } from '../../hooks/useThread';
 import type { TeamchatItemRow } from '../../logic/headless';
 import { ListRefs } from '../../state/ListRefs';
-import { getThreadMessagesWithHeadlessMessages } from '../../state/selectThread';
+import { getThreadMessagesWithHeadlessMessages, getThreadSize } from '../../state/selectThread';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 import { ThreadParent } from './ThreadParent';
 
@@ -19,13 +19,15 @@ type Props = { chatId: string; threadId: string; parent?: TeamchatTimelineItem }
 /** The content of a thread: its first message and the replies. */
 export function ThreadTimeline({ chatId, threadId, parent }: Props) {
   const replies = useAppSelector((state) => getThreadMessagesWithHeadlessMessages(state, threadId));
+  // Without the replies being sent, which the platform does not count yet.
+  const size = useAppSelector((state) => getThreadSize(state, threadId));
   const { isLoaded, isError, isNextPageError, isLastPage, refresh, retry, next } = useThread(threadId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { register, onReady } = useListRegistration(ListRefs, threadId);
   useReadStatusUpdate({ chatId, threadId });
 
   const isEmptyError = isError && replies.length === 0;
-  const isWhole = isLastPage || replies.length >= (parent ? (parent.replies?.total ?? 0) : Number.POSITIVE_INFINITY);
+  const isWhole = isLastPage || size >= (parent ? (parent.replies?.total ?? 0) : Number.POSITIVE_INFINITY);
   const oldestEnd = (
     <View style={$oldestEnd}>
       <ThreadParent message={parent} repliesCount={replies.length} />

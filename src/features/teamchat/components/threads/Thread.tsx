@@ -9,9 +9,42 @@ import type { TeamchatThread } from '@/model/teamChat';
 import { openThread } from '../../actions/openThread';
 import { getChatName } from '../../logic/getChatName';
 import { toAuthor } from '../../logic/toAuthor';
+import { getChatMessage } from '../../state/selectChats';
 import { getChat } from '../../state/selectDirects';
+import { getThreadMessage } from '../../state/selectThread';
+import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 import { More } from './More';
-import { ParentMessage, ReplyMessage } from './ThreadMessage';
+
+// `ParentMessage` and `ReplyMessage` read their message from the timelines, which live events keep up to date. The copies in
+// `TeamchatThread` lack new reactions and changes of the first message.
+
+type ParentProps = { chatId: string; id: string; isVisible: boolean };
+
+function ParentMessage({ chatId, id, isVisible }: ParentProps) {
+  const message = useAppSelector((state) => getChatMessage(state, chatId, id));
+  if (!message) return null;
+  return renderTeamchatMessage({
+    item: { ...message, replies: null },
+    extraData: { visible: isVisible ? [id] : [], isThreadParent: true },
+  });
+}
+
+type ReplyProps = { threadId: string; id: string; isVisible: boolean; isFirstUnread: boolean };
+
+function ReplyMessage({ threadId, id, isVisible, isFirstUnread }: ReplyProps) {
+  const message = useAppSelector((state) => getThreadMessage(state, threadId, id));
+  if (!message) return null;
+  return renderTeamchatMessage({
+    item: message,
+    extraData: {
+      visible: isVisible ? [id] : [],
+      unread: isFirstUnread ? id : undefined,
+      isThreadMessage: true,
+      threadId,
+      withReadStatusUpdates: false,
+    },
+  });
+}
 
 type Props = {
   thread: TeamchatThread;

@@ -6,6 +6,7 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { Media } from '@/features/media/components/Media';
+import { useAttempts } from '@/features/media/hooks/useAttempts';
 import { getImageSource } from '@/features/media/logic/getImageSource';
 import { getPdfCacheName } from '@/features/media/logic/getPdfCacheName';
 import { MessageAttachmentRow } from './MessageAttachmentRow';
@@ -27,6 +28,7 @@ export const PdfPreview = deepMemo(function PdfPreview({
   preset,
 }: PdfPreviewProps) {
   const isCard = type === 'default';
+  const { key, onError, isGone } = useAttempts(id);
   return (
     <View style={[$card, style]}>
       {isCard && (
@@ -40,8 +42,10 @@ export const PdfPreview = deepMemo(function PdfPreview({
         />
       )}
       <View style={$page}>
-        {thumbnailUrl ? (
+        {thumbnailUrl && !isGone ? (
           <Image
+            key={key}
+            onError={onError}
             {...getImageSource(id, { thumbnail: thumbnailUrl, blurhash })}
             cachePolicy="memory-disk"
             recyclingKey={id}

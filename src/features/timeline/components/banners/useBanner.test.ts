@@ -30,6 +30,7 @@ beforeAll(() => {
 test('details that could not be loaded can be loaded again', async () => {
   const id = 'unknown';
   const failure = new Error('Network Error');
+  act(() => void store.dispatch(getConversationDetails.pending('r', id)));
   act(() => void store.dispatch(getConversationDetails.rejected(failure, 'r', id)));
   const { result } = renderHook(() => useBanner(id), withStore);
   const load = jest.spyOn(RestApi, 'getMessageAdditionalData').mockReturnValue(new Promise(() => {}));

@@ -5,6 +5,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
 import type { DeliveryStatusValue, ReadStatusValue } from '@/model/timeline';
 
 export type DeliveryStatusProps = {
@@ -34,6 +35,7 @@ export const DeliveryStatus = deepMemo(function DeliveryStatus({
   variant = 'default',
 }: DeliveryStatusProps) {
   const { key } = useTheme();
+  const labels = useControlLabels();
   const Mark = getMark(status);
   if (!Mark) return hasDeliveryMark(status) ? <View style={$room} /> : null;
   const isRead = readStatus === 'READ';
@@ -49,7 +51,12 @@ export const DeliveryStatus = deepMemo(function DeliveryStatus({
           isRead ? colors.primary.blue480 : colors.lunar.dark500,
           isRead ? colors.primary.primary560 : colors.lunar.dark500,
         );
-  return <Mark size={SIZE} color={color} strokeWidth={2.2} />;
+  const unread = status === 'SENT' ? labels.sent : labels.delivered;
+  return (
+    <View role="img" aria-label={isRead ? labels.read : unread}>
+      <Mark size={SIZE} color={color} strokeWidth={2.2} />
+    </View>
+  );
 });
 
 const $room: ViewStyle = { width: SIZE, height: SIZE };

@@ -61,6 +61,7 @@ test('while the timeline loads, only the entry that was searched is highlighted'
 });
 
 test('many unread messages are marked as read, newest first, without a render for each', async () => {
+  // With a render for each, React would give up and complain: it allows fifty renders that cause the next one.
   const items = Array.from({ length: 60 }, (_, index) => ({
     timelineType: 'MESSAGE',
     id: `unread ${index}`,

@@ -14,7 +14,7 @@ import { GREATEST_HEIGHT } from '@/platform/mailHeight';
 import { openMailLink } from '../../actions/openMailLink';
 import { MailText } from './MailText';
 import { toMailPage } from './toMailPage';
-import { useMailPage, usePageHeight } from './useMailPage';
+import { getPageHeight, useMailPage } from './useMailPage';
 
 const LEAST_HEIGHT = 40;
 
@@ -35,7 +35,7 @@ export const Html = deepMemo(function Html({ title, html = '', message = '' }: P
   const page = useMailPage(html, !isInline);
   const source = isInline ? message : page.data;
 
-  const { recall, remember } = usePageHeight(html, useWindowDimensions().width);
+  const { recall, remember } = getPageHeight(html, useWindowDimensions().width);
   const [known] = useState(recall);
   const [measured, setMeasured] = useState(0);
   const [isLoading, setIsLoading] = useState(true);

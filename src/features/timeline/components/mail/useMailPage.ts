@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 
 /** In ms. */
@@ -20,12 +20,13 @@ export function useMailPage(address: string, isNeeded: boolean) {
   });
 }
 
+const heights = new Map<string, number>();
+
 /** Remembers the height of a page for each width, so that it has the right height before it has loaded again. */
-export function usePageHeight(address: string, width: number) {
-  const client = useQueryClient();
-  const queryKey = ['mail height', address, width];
+export function getPageHeight(address: string, width: number) {
+  const key = `${width} ${address}`;
   return {
-    recall: () => (address ? client.getQueryData<number>(queryKey) : undefined) ?? 0,
-    remember: (height: number) => address && client.setQueryData(queryKey, height),
+    recall: () => heights.get(key) ?? 0,
+    remember: (height: number) => address && heights.set(key, height),
   };
 }

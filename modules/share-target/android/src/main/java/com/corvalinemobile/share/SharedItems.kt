@@ -17,6 +17,9 @@ internal object SharedItems {
   /** Without a path, the app tells the user that a file could not be read. */
   private val unreadable = mapOf("type" to "file", "value" to "")
 
+  /** Such as ".pdf" or ".7z", but not the ends of "Offer v1.2" and "Dr. Meyer". */
+  private val ending = Regex("""\.\d*[A-Za-z]\w*$""")
+
   private fun getFolder(context: Context) = File(context.cacheDir, "shared")
 
   /** Keeps those of the last day: a share that was left for another app, or for a second share, can still be sent. */
@@ -72,6 +75,6 @@ internal object SharedItems {
     // The other app chooses the name, so remove any path that would lead out of the folder.
     val name = File(told.orEmpty()).name.trimStart('.').ifEmpty { "file" }
     val extension = MimeTypeMap.getSingleton().getExtensionFromMimeType(type)
-    return if ('.' in name || extension == null) name else "$name.$extension"
+    return if (ending in name || extension == null) name else "$name.$extension"
   }
 }

@@ -2,17 +2,10 @@ import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import { View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Press } from '@/design/buttons/Press';
-import { Icon } from '@/design/icons/Icon';
-import {
-  $box,
-  FieldLabel,
-  type FieldLabelProps,
-  FieldMessage,
-  useFieldBorder,
-  useFieldColors,
-} from '@/design/inputs/FieldParts';
-import { Text } from '@/design/text/Text';
+import { Press } from '../buttons/Press';
+import { Icon } from '../icons/Icon';
+import { Text } from '../text/Text';
+import { $box, FieldLabel, type FieldLabelProps, FieldMessage, useFieldBorder, useFieldColors } from './FieldParts';
 
 type Props = FieldLabelProps & {
   /** Shown before the value. */
@@ -31,7 +24,7 @@ export function SelectInputField({ icon, value, placeholder, error, errorContain
   return (
     <View>
       <FieldLabel {...label} />
-      <Press onPress={onPress} label={[label.title, value || placeholder].filter(Boolean).join(', ')}>
+      <Press onPress={onPress} label={[label.title?.trim(), value || placeholder].filter(Boolean).join(', ')}>
         <Animated.View style={[$box, $fill, $border]}>
           {icon && <View style={$icon}>{icon}</View>}
           <Text

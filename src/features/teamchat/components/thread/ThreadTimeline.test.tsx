@@ -1,0 +1,32 @@
+import { act, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import '@/app/slices';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { store } from '@/core/store/store';
+import { sendingBegun } from '@/features/composer/state/composers';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { renderRoutes } from '../../../../../test/renderRoutes';
+import { ThreadTimeline } from './ThreadTimeline';
+
+beginWithPlatform();
+
+let thread: ComponentProps<typeof ThreadTimeline>;
+const Thread = () => <ThreadTimeline {...thread} />;
+
+test('a thread shows that it loads an older reply, also while a new one is being sent', async () => {
+  const reply = [...platform.workspace.chatItems.values()].flat().find(({ parentId }) => parentId);
+  if (!reply?.parentId) throw new Error('The demo data has no thread');
+  const { chatId, parentId: threadId } = reply;
+  // A page has 15 replies.
+  const replies = Array.from({ length: 16 }, (_, index) => ({ ...reply, id: `${index}`, text: `Reply ${index}` }));
+  platform.workspace.chatItems.get(chatId)?.push(...replies);
+  thread = { chatId, threadId, parent: { replies: { total: 16 } } as TeamchatTimelineItem };
+  await renderRoutes({ Thread }).open('Thread');
+  await screen.findByText('Reply 15');
+
+  const sending = { id: 'new', text: 'Hello', files: [], subject: '', replyTo: '', workspaceId: '', at: 0, after: '' };
+  const target = { type: 'THREAD' as const, chatId, threadId };
+  act(() => void store.dispatch(sendingBegun({ ...sending, place: threadId, target })));
+  screen.getByText('Hello');
+  screen.getByLabelText('Loading');
+});
