@@ -99,7 +99,7 @@ export async function followMiddle(duration: number) {
   let most = 0;
   while (performance.now() - start < duration) {
     await new Promise(requestAnimationFrame);
-    // The list may use another element for this row by now. Elsewhere the same text can stand too, so take the nearest one.
+    // The list may use another element for this row by now. Other rows can have the same text, so take the nearest.
     const same = [...document.querySelectorAll('[dir=auto]')].filter((element) => element.textContent === text);
     most = Math.max(most, Math.min(...same.map((element) => Math.abs(element.getBoundingClientRect().top - top))));
   }

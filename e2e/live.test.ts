@@ -110,8 +110,8 @@ test('after a lost connection the list is loaded once and is live again', async 
 
 test('a message that arrives before the user has loaded is shown, even if that fails at first', async () => {
   const user = 'GET /v1/users/me';
-  // The app asks for the user once to open the workspace, and once more for everything else. The first fault only lets the
-  // first request pass, so that the second fault meets the second one.
+  // The app asks for the user once to open the workspace, and once more for everything else. The first fault only lets
+  // the first request pass, so that the second fault meets the second one.
   sandbox.control.fault({ request: user, delay: 1 });
   sandbox.control.fault({ request: user, delay: 2000, status: 503 });
   const page = await signInToInbox(await stage.open(), 'Jana Petersen');

@@ -67,7 +67,7 @@ test('a customer’s message can be shared with a group and a colleague, and lea
   await page.getByTestId('TEAMCHAT_TAB').click();
   await shown(GROUP).last().click();
   await shown('Who can help?').last().waitFor();
-  await page.getByRole('button').filter({ hasText: text, visible: true }).last().click();
+  await page.getByRole('link').filter({ hasText: text, visible: true }).last().click();
   await page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').waitFor();
   await shown(name).last().waitFor();
   await shown(text).last().waitFor();

@@ -14,6 +14,7 @@ module.exports = function withNotificationIcon(config, { color }) {
   return withStringsXml(config, (change) => {
     const { resources } = change.modResults;
     resources.drawable = replace(resources.drawable, 'ic_stat_onesignal_default', '@drawable/notification_icon');
+    // Here the opacity comes first, without a "#".
     resources.string = replace(resources.string, 'onesignal_notification_accent_color', color.replace('#', 'FF'));
     return change;
   });

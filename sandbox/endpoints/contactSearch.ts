@@ -56,7 +56,7 @@ export const contactSearch: Endpoints = (api) => {
           id: channel.id,
           name: channel.name,
           type: channel.channelConfigurationType,
-          // Also one that the member may not see: except for mails, its channel is not free for another one.
+          // Also one that the member may not see: except for mails, a contact has only one conversation on a channel.
           existingConversationId: conversations.find((record) => record.channelId === channel.id)?.id ?? null,
         }));
       return channels.length > 0 ? [{ id, name, userHasAccess: member.inboxIds.includes(id), channels }] : [];

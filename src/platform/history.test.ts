@@ -49,3 +49,13 @@ test.each([
   expect(location.pathname).toBe('/');
   endReloads();
 });
+
+test('an app that starts again after a crash in a sheet does not go back twice, which could leave it', async () => {
+  await openScreens(['chat', 'sheet']);
+  const go = jest.spyOn(window.history, 'go');
+  const before = window.history.length;
+  forgetAddress();
+  leaveClosedScreens();
+  expect(go).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(window.history.length).toBe(before - 1));
+});

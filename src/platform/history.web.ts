@@ -17,7 +17,8 @@ export function putAddressBelow(address: string, isWanted: (opened: string) => b
  */
 export function leaveClosedScreens(): void {
   const { currentEntry } = window.navigation ?? {};
-  if (!currentEntry) return;
+  // After a crash the app starts again while `forgetAddress` is still moving back. Both moves together could leave the app.
+  if (!currentEntry || afterOwnMove) return;
   const below = window.navigation.entries().slice(0, currentEntry.index);
   const getScreen = (entry: NavigationHistoryEntry) => entry.url?.replace(/\??&+$/, '');
   const screen = getScreen(currentEntry);

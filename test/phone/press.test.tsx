@@ -1,4 +1,5 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import '@/app/slices';
@@ -21,14 +22,21 @@ test('screen readers reach the play button inside a message that can be pressed 
 /** As React Native's own components expect it. */
 const touch = { persist() {}, dispatchConfig: {}, nativeEvent: {}, currentTarget: { measure() {} } };
 
+const conversation = (
+  <Swipeable key="row" id="a" control={null} onPress={jest.fn()}>
+    <Text>Eve</Text>
+  </Swipeable>
+);
+
+function draw(row: ReactNode) {
+  jest.useFakeTimers();
+  const screen = render(<GestureHandlerRootView>{row}</GestureHandlerRootView>, withStore);
+  const getLook = () => JSON.stringify(screen.toJSON());
+  return { text: screen.getByText('Eve'), getLook, unlit: getLook() };
+}
+
 test.each([
-  [
-    'conversation',
-    <Swipeable key="row" id="a" control={null} onPress={jest.fn()}>
-      <Text>Eve</Text>
-    </Swipeable>,
-    ['pressIn', 'pressOut'],
-  ],
+  ['conversation', conversation, ['pressIn', 'pressOut']],
   [
     'message of the team chat',
     <MessagePress key="row" onPress={jest.fn()}>
@@ -37,11 +45,7 @@ test.each([
     ['responderGrant', 'responderTerminate'],
   ],
 ] as const)('a %s lights up while it is held, but not when a scroll begins on it', (_, row, [begin, end]) => {
-  jest.useFakeTimers();
-  const screen = render(<GestureHandlerRootView>{row}</GestureHandlerRootView>, withStore);
-  const text = screen.getByText('Eve');
-  const getLook = () => JSON.stringify(screen.toJSON());
-  const unlit = getLook();
+  const { text, getLook, unlit } = draw(row);
   const hold = (time: number) => {
     fireEvent(text, begin, touch);
     act(() => jest.advanceTimersByTime(time));
@@ -52,4 +56,12 @@ test.each([
     return isLit;
   };
   expect({ scroll: hold(100), press: hold(200) }).toEqual({ scroll: false, press: true });
+});
+
+test('a conversation also lights up for a moment after a short tap', () => {
+  const { text, getLook, unlit } = draw(conversation);
+  for (const event of ['pressIn', 'pressOut', 'press']) fireEvent(text, event);
+  expect(getLook()).not.toBe(unlit);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(getLook()).toBe(unlit);
 });

@@ -1,3 +1,4 @@
+import { navigationRef } from '@/core/navigation/navigationService';
 import { settings } from '@/platform/settings';
 import { getLinkedWorkspaceId, isAppLink, linking } from './linking';
 
@@ -29,4 +30,13 @@ test('a link can set the conversation, but no other parameter of its screen', ()
 
 test('after a reload with two open sheets the conversation has its own address again', () => {
   expect(open('/inbox/7?workspaceId=acme&&')?.path).toBe('/inbox/7?workspaceId=acme');
+});
+
+test('"back" to a search that a reload has closed leads to the inbox and keeps the tabs', () => {
+  const inside = { routes: [{ name: 'Main', key: 'tabs' }, { name: 'Chat' }] };
+  const root = { routes: [{ name: 'AuthorizedParent', state: { routes: [{ name: 'Authorized', state: inside }] } }] };
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue(root as ReturnType<typeof navigationRef.getRootState>);
+  expect(open('/?&')).toEqual({ name: 'Main', key: 'tabs' });
+  jest.restoreAllMocks();
 });

@@ -126,10 +126,9 @@ export const isAppLink = (url: string) => getPath(url) !== undefined;
  */
 const getLinkedState: typeof getStateFromPath = (path, options) => {
   const state = getStateFromPath(path.replace(/[?#].*/s, ''), options);
-  // The browser's address stays as it is, since it names the workspace. Only the marks that `getAddress` has added are
-  // removed: a reload closes the sheets that they stand for.
+  // The browser's address stays as it is. It names the workspace.
   const route = findInnermost(state);
-  if (route) Object.assign(route, { path: path.replace(/\??&+$/, '') });
+  if (route) Object.assign(route, { path });
   return state;
 };
 
@@ -155,11 +154,14 @@ export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
   config: LINKING_ROUTES_CONFIG,
   getPathFromState: getAddress,
-  getStateFromPath: (path, options) =>
+  getStateFromPath(path, options) {
+    // Without the marks that `getAddress` has added: a reload closes the sheets that they stand for.
+    const address = path.replace(/\??&+$/, '');
     // "Back" from a linked chat leads to the address that `putAddressBelow` has inserted: close the chat, keep the tab.
-    path === '/' && navigationRef.isReady()
+    return address === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)
-      : getLinkedState(path, options),
+      : getLinkedState(address, options);
+  },
   // On phones, leave the links to `useIncomingLinks`, which waits until the app can show their screen. In the browser
   // React Navigation calls neither of these: it reads the page's address itself.
   getInitialURL: () => null,

@@ -35,7 +35,10 @@ const tellFailure = (conversationId: string, actor: Actor, failure: unknown) =>
     getWayBack(conversationId, actor, () => openTarget({ type: 'NOTE', conversationId })),
   );
 
-/** Sends the typed text as a new note. Returns false if that failed; then the text is back in the composer. */
+/**
+ * Sends the typed text as a new note. Returns whether it is known to have arrived. If it was not sent, it tells the user
+ * and the text is back in the composer.
+ */
 export async function saveNewNote({ conversationId, contactId }: NewNote): Promise<boolean> {
   const actor = getActor();
   ChatListRefs.get(conversationId)?.showNewEntry();

@@ -5,7 +5,8 @@ import { store } from '@/core/store/store';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import { getDocumentFromString, getStringFromDocument } from '@/model/richText';
 import { featureFlags } from '@/platform/featureFlags';
-import { fetchLatestDraft } from '../queries/drafts';
+import { shouldPersistDraft } from '../logic/shouldPersistDraft';
+import { fetchLatestDraft, setLatestDraft } from '../queries/drafts';
 import { getNotePlace } from '../state/composer';
 import { getComposer, getContent } from '../state/selectors';
 import { getDraftWriter } from './getDraftWriter';
@@ -26,8 +27,8 @@ const isSame = (one: ReturnType<typeof toSaved>, other?: ReturnType<typeof toSav
 /**
  * Call it before a draft is saved. Adds what the same person has written on another device since this one last looked:
  * the save would replace it, and then it would vanish there too. Removes what was sent there: it would be sent again.
- * Returns the body with these changes. Returns undefined if nothing is left of it, or if somebody types again: another text
- * would move the cursor.
+ * Returns the body with these changes. Returns undefined if nothing is left to save, or if somebody types again: another
+ * text would move the cursor.
  */
 export async function takeOverNews<Given extends WriteDraftDTO>(
   apiClient: ApiClient,
@@ -38,8 +39,9 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
 ): Promise<Given | TextBody | undefined> {
   if (!featureFlags.isOn(LAUNCH_DARKLY_FLAG_KEYS.DraftController)) return body;
   const isNote = body.type === 'NOTE';
+  const params = { group: isNote ? 'NOTE' : 'MESSAGE', ...key } as const;
   // Without an answer nothing may be saved: it could replace a text that this device has never seen.
-  const draft = await fetchLatestDraft(apiClient, { group: isNote ? 'NOTE' : 'MESSAGE', ...key });
+  const draft = await fetchLatestDraft(apiClient, params);
   if (draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') return body;
   const place = isNote ? getNotePlace(conversationId) : conversationId;
   const known = getComposer(store.getState(), place)?.stored;
@@ -56,6 +58,13 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
   // Files that are not uploaded yet follow with the next save.
   const fileIds = files.flatMap(({ fileId }) => fileId ?? []);
   if (!text.trim() && fileIds.length === 0) return undefined;
-  if (body.type === 'NOTE') return { ...body, content: getDocumentFromString(text) };
-  return { ...body, payload: text, fileIds, subject: subject || null, replyTo: body.replyTo || replyTo || null };
+  const merged: TextBody =
+    body.type === 'NOTE'
+      ? { ...body, content: getDocumentFromString(text) }
+      : { ...body, payload: text, fileIds, subject: subject || null, replyTo: body.replyTo || replyTo || null };
+  if (shouldPersistDraft(merged, draft, draft)) return merged;
+  // The platform has all of it. Saving it again could replace what is being typed on the other device. The composer saves
+  // what differs from the cached draft, so cache this one.
+  setLatestDraft(apiClient, params, (previous) => (previous === undefined ? undefined : draft));
+  return undefined;
 }

@@ -33,11 +33,13 @@ beginAnew();
 const SAVE = 'PUT /v1/drafts';
 let id: string;
 
+/** Resolves when the save under way has ended. One that waits for a pause is dropped. */
+const finishSaving = (place: string) =>
+  new Promise<void>((resolve) => getDraftWriter(place).add(async () => resolve()));
+
 // Saves go on after the screen has closed, and typed texts outlive a reset: both would reach the next test.
 afterEach(async () => {
-  // Each job replaces the save that waits for a pause, and runs after the one under way.
-  for (const place of [id, getNotePlace(id)])
-    await new Promise<void>((resolve) => getDraftWriter(place).add(async () => resolve()));
+  for (const place of [id, getNotePlace(id)]) await finishSaving(place);
   store.dispatch(logout.pending('', undefined));
   store.dispatch(restored({ chatsDraft: composers.getInitialState() }));
 });
@@ -224,6 +226,18 @@ test('a text that another device has replaced by saving at the same moment retur
   await waitFor(() => expect(getDrafts()).toEqual(['There\nHere']), { timeout: 5000 });
 });
 
+test('a text that was continued on another device is not saved again here, which could replace what is typed there', async () => {
+  const { visit, leave, getDrafts, writeElsewhere } = await begin();
+  await visit('Here');
+  await waitFor(() => expect(getDrafts()).toEqual(['Here']), { timeout: 3000 });
+  await writeElsewhere('Here and there');
+  await waitFor(() => expect(getText()).toBe('Here and there'), { timeout: 3000 });
+  await act(() => finishSaving(id));
+  await leave();
+  await act(() => finishSaving(id));
+  expect(countSaves()).toBe(2);
+});
+
 test('while somebody is typing, no text from another device is added, which would move the cursor', async () => {
   const { visit, getDrafts, writeElsewhere } = await begin();
   await visit();
@@ -298,7 +312,7 @@ test.each([
   await act(async () => void store.dispatch(write({ id, text: typed })));
   await leave();
   await waitFor(() => expect(getText()).toBe(left));
-  await act(() => sleep(100));
+  await act(() => finishSaving(id));
   expect(platform.control.received(SAVE).map(({ body }) => body)).toMatchObject(saved.map((payload) => ({ payload })));
 });
 

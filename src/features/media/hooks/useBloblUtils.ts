@@ -20,7 +20,7 @@ const utils = {
 };
 
 /**
- * Functions to download, save, find and remove files on this device. They are always the same. "Blobl" is no typing error:
- * the name is meant to be spelled so.
+ * Functions to download, save, find and remove files on this device, the same ones at every render. "Blobl" is no typing
+ * error: the name is meant to be spelled so.
  */
 export const useBloblUtils = () => utils;

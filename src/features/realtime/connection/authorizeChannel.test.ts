@@ -5,10 +5,13 @@ import { authorizeChannel } from './authorizeChannel';
 beginWithPlatform();
 
 test('a session that was ended elsewhere ends here too, even if nothing but the live connection asks for access', async () => {
+  // The next tests use fake clocks, which start at 0. By the real clock this connection would lie in their future.
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
   platform.control.expireTokens();
   platform.control.revokeRefreshTokens();
   await authorizeChannel({ socketId: '0.1', channelName: 'private-user-a' }, jest.fn());
   await waitFor(() => expect(localStorage.getItem('corvaline.identity')).toBeNull());
+  clock.mockRestore();
   await platform.signIn();
 });
 

@@ -62,8 +62,9 @@ async function ask({ idToken }: Credentials, socketId: string, channelName: stri
  * than a token, and joins its channels again after every interruption.
  */
 export const authorizeChannel: ChannelAuthorizationHandler = async ({ socketId, channelName }, callback) => {
+  // Answer nothing for a connection that has been replaced: the client has asked again for the next one, and a late error
+  // of the last one would replace the working client.
   if (!(await isLasting(socketId))) return;
-  // The client has asked again for the next connection. A late error of the last one would replace the working client.
   const reply: typeof callback = (...answer) => latestSocket === socketId && callback(...answer);
   try {
     let answer = await ask(await requireCredentials(), socketId, channelName);

@@ -12,6 +12,8 @@ import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { showFailure } from '@/design/toasts/showFailure';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
+import { getEditPlace } from '@/features/composer/state/composer';
+import { composerMoved } from '@/features/composer/state/composers';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { IS_MESSAGE } from '../logic/toChatRows';
@@ -36,7 +38,9 @@ async function remove(deletion: Deletion) {
   if (chatId && era === getEra()) store.dispatch(recountReplies({ chatId, threadId }, before));
   // The message is there again: say why.
   if (deleteMessage.rejected.match(outcome))
-    showFailure(getTranslator().teamChat.messageActions.new.delete(), outcome.payload);
+    return showFailure(getTranslator().teamChat.messageActions.new.delete(), outcome.payload);
+  // Its live event does the same, but can be missed. Nobody could then open the edited text again.
+  for (const id of deletion.ids) store.dispatch(composerMoved({ from: getEditPlace(id), to: deletion.id }));
 }
 
 /** The menu of a message. Only its author can edit or delete it. `answer` opens the thread. */

@@ -25,8 +25,8 @@ function isInFront({ chatId, threadId }: Place) {
 }
 
 /**
- * Empties the composer of this place and sends its contents. Returns whether that worked; if not, it tells the user and
- * everything is back in the composer.
+ * Empties the composer of this place and sends its contents. Returns whether the message is known to have arrived. If it
+ * was not sent, it tells the user and everything is back in the composer.
  */
 export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promise<boolean> {
   const state = store.getState();

@@ -53,7 +53,7 @@ test('everybody gets the shared message, also in new chats, and a second attempt
   expect(await share([own], { conversationId: other }, 'Look')).toEqual([]);
   expect(getShared(other)).toEqual([own.id]);
 
-  // The same, but the check fails too, so that it cannot be checked until the second attempt.
+  // The same, but the check fails too: only the second attempt finds out that the message has arrived.
   const [third = ''] = [...platform.workspace.conversations.keys()].slice(2);
   platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 503, after: true });
   platform.control.fault({ request: 'GET /teamchat/v2/chats/*/timeline', status: 503 });

@@ -198,15 +198,20 @@ test('an edited text becomes a new message when a load shows that its message wa
   expect(composer).toMatchObject({ isEditing: false, message: 'A better text\nA draft' });
 });
 
-test('an edited text stays with its message when the platform refuses to delete that', async () => {
+test('an edited text stays with its message until the platform has deleted that', async () => {
   const { chatId, message, edit } = await beginChange();
   platform.control.fault({ request: 'DELETE /teamchat/v1/messages', status: 409 });
   const deletion = getV2TeamChatMessageActions(chatId, message.id).at(-1) as QuickActionItem;
-  await act(async () => void deletion.onPress?.(async () => {}));
+  const pressDelete = () => act(async () => void deletion.onPress?.(async () => {}));
+  await pressDelete();
   await waitFor(() => expect(getChatMessage(getState(), chatId, message.id)).toBeDefined());
   expect(composer).toMatchObject({ isEditing: false, message: 'A draft' });
   edit();
   expect(composer.message).toBe('A better text');
+
+  // No live event tells of the deletion here.
+  await pressDelete();
+  await waitFor(() => expect(composer).toMatchObject({ isEditing: false, message: 'A better text\nA draft' }));
 });
 
 function DeletedThread() {

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { getRecordedCalls } from '@/platform/recordedCalls';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { openMailLink, toOpenableAddress } from './openMailLink';
 
 test.each([
@@ -26,6 +26,7 @@ test.each([
 test.each(['tel:+4958615550170', 'tel://+4958615550170'])(
   'a mail that links to "%s" calls this number',
   async (address) => {
+    clearRecordedCalls();
     jest.spyOn(window, 'open').mockReturnValue(null);
     openMailLink(address);
     await waitFor(() => expect(getRecordedCalls('links').at(-1)?.args).toEqual(['tel:+4958615550170']));

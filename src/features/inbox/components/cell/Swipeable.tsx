@@ -35,6 +35,14 @@ export function Swipeable({ id, children, control, onPress, onLongPress }: Props
     clearTimeout(timer.current);
     setIsPressed(false);
   };
+  const tap = () => {
+    // Most taps end before the highlight is due. Show it now, because the conversation takes a moment to open.
+    if (!isLitByItself) {
+      setIsPressed(true);
+      timer.current = setTimeout(release, HIGHLIGHT_DELAY);
+    }
+    onPress();
+  };
   return (
     <SwipeRow id={id}>
       <View {...row} style={$frame}>
@@ -42,7 +50,7 @@ export function Swipeable({ id, children, control, onPress, onLongPress }: Props
         <View {...light} style={[look.highlight, (isSelected || isPressed) && $lit, isSelected && $apart]} />
         <Press
           testID="CONVERSATION_CELL"
-          onPress={onPress}
+          onPress={tap}
           onLongPress={onLongPress}
           onPressIn={press}
           onPressOut={release}

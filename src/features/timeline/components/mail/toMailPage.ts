@@ -66,7 +66,7 @@ span${ANY} { background-color: transparent !important }
 a${ANY}, a${ANY} *${ANY} { color: ${link} !important }`;
 
 /** Finds style blocks, also those without an end, and style attributes, also those without quotes. */
-const STYLES = /<style\b(?:(?!<\/style)[\s\S])*|[\s"'/]style\s{0,9}=\s{0,9}(?:"[^"]*"|'[^']*'|[^\s"'>]+)/gi;
+const STYLES = /<style\b[\s\S]*?(?:<\/style|$)|[\s"'/]style\s{0,9}=\s{0,9}(?:"[^"]*"|'[^']*'|[^\s"'>]+)/gi;
 const WINDOW_SIZE = /[\d.]{1,12}[dls]?v(?:h|b|min|max)\b/gi;
 
 /** Removes heights such as `100vh`: the frame gets the height of the page, so both would grow without end. */

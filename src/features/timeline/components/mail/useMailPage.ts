@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
+import { forgetAfter } from '@/core/store/endings';
 
 /** In ms. */
 const LONGEST_WAIT = 30_000;
@@ -21,6 +22,7 @@ export function useMailPage(address: string, isNeeded: boolean) {
 }
 
 const heights = new Map<string, number>();
+forgetAfter('workspace', () => heights.clear());
 
 /** Remembers the height of a page for each width, so that it has the right height before it has loaded again. */
 export function getPageHeight(address: string, width: number) {

@@ -37,7 +37,7 @@ class ShareActivity : ReactActivity() {
     var newest = WeakReference<ShareActivity>(null)
 
     init {
-      // React Native keeps cookies in the web view's folder. Android ends a process that opens the folder of another one.
+      // React Native keeps cookies in the web view's folder. Android ends a process that opens the folder of another.
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.P) WebView.setDataDirectorySuffix("share")
     }
   }
