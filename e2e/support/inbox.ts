@@ -1,4 +1,5 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
+import { getNameOrAddress } from '../../sandbox/data/contacts';
 import type { RunningSandbox, SandboxOptions } from '../../sandbox/startSandbox';
 import type { SendMessageRequest } from '../../src/model/message';
 import { type Stage, signIn, startStage } from './stage';
@@ -77,8 +78,9 @@ export function getMember() {
 
 /** The customer's name, as rows and headers show it. */
 export function getCustomerName(contactId: string, { contacts } = getWorkspace()) {
-  const { firstName, lastName } = contacts.get(contactId) ?? {};
-  return `${firstName} ${lastName}`;
+  const contact = contacts.get(contactId);
+  if (!contact) throw new Error(`There is no contact "${contactId}"`);
+  return getNameOrAddress(contact);
 }
 
 /**

@@ -142,8 +142,10 @@ test('all members of a chat get live events with their own unread state, and not
 test('a shared message contains the original, and counts as deleted when that is deleted', async () => {
   const { id: chatId } = await getGroup(jana, 'Lagerfunk');
   const workspace = getWorkspace();
-  const open = [...workspace.conversations.values()].find((one) => one.type === 'WHATS_APP' && !one.assignedUserIds[0]);
-  const conversationId = open?.id ?? '';
+  const unassigned = [...workspace.conversations.values()].find(
+    (one) => one.type === 'WHATS_APP' && !one.assignedUserIds[0],
+  );
+  const conversationId = unassigned?.id ?? '';
   const [message] = sandbox.control.customerWrites({ conversationId, text: 'Wo bleibt mein Sofa?' });
   const more = { type: 'INBOX_SHARED_MESSAGE', inboxMessageId: message?.id };
   const shared = await write(jana, { chatId }, 'Wer weiß etwas?', more);
@@ -152,6 +154,7 @@ test('a shared message contains the original, and counts as deleted when that is
     text: 'Wer weiß etwas?',
     message: { payload: 'Wo bleibt mein Sofa?', conversation: { id: conversationId } },
   });
+  // Lena sees only the conversations that are assigned to her, so she cannot share from this one.
   const refused = { receiver: { chatId }, payload: more };
   expect((await lena('POST', '/teamchat/v1/messages', refused)).status).toBe(403);
   await jana('PUT', '/v3/conversations/deleted', { ids: [conversationId] });

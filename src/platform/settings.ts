@@ -56,7 +56,7 @@ function overlay(below: Settings, given: GivenSettings): Settings {
 }
 
 /**
- * Determines the settings. If the build or the page sets any address of a platform, the app never gets the sandbox's
+ * Determines the settings. If the build or the page sets any required address, the app never gets the sandbox's
  * addresses for the rest: a half-configured app would send real users' credentials to the wrong place. `missingSettings`
  * reports what is missing.
  */

@@ -29,12 +29,13 @@ export type Company = {
   name: string;
   domain: string;
   language: 'de' | 'en';
+  /** Only colleagues who name a closed inbox can see it. */
   inboxes: { key: string; name: string; closed?: boolean }[];
   channels: ChannelPlan[];
   labels: { name: string; color: string; folder?: string }[];
   folders: string[];
   lists: string[];
-  /** The demo users come first, in the order of `demoPeople`. Some conversations are assigned to them by their place. */
+  /** The demo users come first, in the order of `demoPeople`. Some conversations are assigned to them by that order. */
   colleagues: Colleague[];
   contacts: number;
   conversations: number;

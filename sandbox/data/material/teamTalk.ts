@@ -14,7 +14,7 @@ type GroupPlan = {
   description?: string;
   visibility: 'PUBLIC' | 'CLOSED';
   members: number;
-  /** Leaves out this many colleagues, the demo user first, so that the group still has users who can join it. */
+  /** Leaves out this many colleagues, the demo user first, so that others can join the group, or cannot see a closed one. */
   without?: number;
   /** The number of everyday topics before `talk`. */
   smallTalk?: number;

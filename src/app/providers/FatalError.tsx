@@ -16,6 +16,7 @@ import { SafeAreaRootProvider } from './SafeAreaRootProvider';
 
 /** Shown instead of the whole app after a crash. It is outside of all providers, so it can use none of them. */
 export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
+  'use no memo'; // `getTranslator` returns other texts after they have loaded, which the compiler cannot see.
   const { ground: backgroundColor, ink: color } = useColours();
   const t = getTranslator();
 

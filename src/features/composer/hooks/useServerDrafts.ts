@@ -71,7 +71,8 @@ export function useServerDrafts(conversationId: string) {
   );
   const template = useUnfinishedTemplate(conversationId, type);
 
-  const isOpened = useRef(false);
+  /** Only the first answer may open a template: a later one comes from another device. */
+  const hasTakenFirst = useRef(false);
   // Read from the cache, not from the rendered results: a save that has ended since then would count as undone, and its
   // text would be removed from the composer.
   const takeMessage = useEffectEvent(() => {
@@ -79,8 +80,8 @@ export function useServerDrafts(conversationId: string) {
     const draft = getLatestDraft(apiClient, { group: 'MESSAGE', ...key });
     if (draft === undefined) return;
     void takeOverMessage(conversationId, key, draft);
-    if (!isOpened.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
-    isOpened.current = true;
+    if (!hasTakenFirst.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
+    hasTakenFirst.current = true;
   });
   const takeNote = useEffectEvent(() => {
     if (!key) return;

@@ -25,7 +25,12 @@ test.each([
   documents.mockResolvedValue(sizes.map((size, index) => ({ uri: `${index}`, name: 'b.docx', size })));
   const result = await selectFile(held);
   expect(result?.length).toBe(isTaken ? held.length + sizes.length : undefined);
-  if (result) expect(result.at(-1)).toMatchObject({ id: '0', size: sizes[0] ?? 1, type: /wordprocessingml/ });
+  if (result)
+    expect(result.at(-1)).toMatchObject({
+      id: '0',
+      size: sizes[0] ?? 1,
+      type: expect.stringMatching(/wordprocessingml/),
+    });
 });
 
 test('a document of an unknown type is not taken for a PDF', async () => {

@@ -35,7 +35,7 @@ export function usePagedTimeline(
   // The connection can return while the error message is still open.
   const leaveUnlessLoaded = () => getHelpers(store.getState(), id).isLoaded || (leave ?? closeScreen)();
 
-  const { refresh, retry, track } = useLoads(
+  const { isLoading, hasFailed, refresh, retry, track } = useLoads(
     (reason) => {
       const state = store.getState();
       // Load all unread items and one read item, so that the list can show where the unread ones begin. After a return
@@ -60,5 +60,13 @@ export function usePagedTimeline(
     loadPage: (next) => track(store.dispatch(load({ id, ...next }))),
   });
 
-  return { ...helpers, ...older, refresh, retry, isLastPage: isLastPage(page) };
+  return {
+    ...helpers,
+    ...older,
+    /** Whether the newest items have been loaded since the screen was opened. Those of an earlier visit can be outdated. */
+    isCurrent: !isLoading && !hasFailed,
+    refresh,
+    retry,
+    isLastPage: isLastPage(page),
+  };
 }

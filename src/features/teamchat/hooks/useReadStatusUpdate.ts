@@ -5,7 +5,7 @@ import { getItemToRead } from '../state/getItemToRead';
 import { readMessage } from '../state/messageActions';
 import type { Place } from '../state/types';
 
-/** Marks a chat or a thread as read while it is visible. `isShown`: whether its messages are on screen yet. */
+/** Marks a chat or a thread as read while it is visible. `isShown`: whether its newest messages are on screen yet. */
 export function useReadStatusUpdate({ chatId, threadId }: Place, isShown = true) {
   const canMark = useCanMarkRead() && isShown;
   const itemId = useAppSelector((state) => getItemToRead(state, { chatId, threadId }));

@@ -34,7 +34,7 @@ export function ChatTimeline({ id, chat }: Props) {
   // Mark nothing as read before the list is visible.
   const { firstUnreadId, unseenCount } = useUnseenMessages({ keys, unread, visible, isFar: isFar || !isReady });
   const rows = messages.toReversed();
-  useReadStatusUpdate({ chatId: id }, isReady || rows.length === 0);
+  useReadStatusUpdate({ chatId: id }, timeline.isCurrent && (isReady || rows.length === 0));
 
   const isJump = !!(messageId || attachmentId);
   useScrollToMessageHandlers({ ref: list, data: isReady && isJump ? rows : [], messageId, attachmentId });

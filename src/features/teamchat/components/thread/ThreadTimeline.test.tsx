@@ -1,11 +1,15 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import '@/app/slices';
+import { forgetAnswers } from '@/core/api/responseCache';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { sleep } from '@/core/helpers/sleep';
 import { store } from '@/core/store/store';
+import { hearItem } from '@/core/unread/unread';
 import { sendingBegun } from '@/features/composer/state/composers';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import { getThreadTimeline } from '../../state/messageActions';
 import { ThreadTimeline } from './ThreadTimeline';
 
 beginWithPlatform();
@@ -29,4 +33,26 @@ test('a thread shows that it loads an older reply, also while a new one is being
   act(() => void store.dispatch(sendingBegun({ ...sending, place: threadId, target })));
   screen.getByText('Hello');
   screen.getByLabelText('Loading');
+});
+
+test('replies that arrived since the last visit stay unread until they have loaded', async () => {
+  const reply = [...platform.workspace.chatItems.values()].flat().find(({ parentId }) => parentId);
+  const { chatId = '', parentId } = reply ?? {};
+  const threadId = parentId ?? '';
+  thread = { chatId, threadId };
+  await store.dispatch(getThreadTimeline({ id: threadId }));
+  const [workspaceId] = platform.workspaceIds;
+  store.dispatch(hearItem({ workspaceId, itemId: 'unseen', place: { type: 'THREAD', threadId } }));
+  // As after a return to the app.
+  forgetAnswers();
+  const answer = Promise.withResolvers<void>();
+  platform.control.fault({ request: 'GET /teamchat/v1/threads/*/timeline', hold: answer.promise });
+  const count = platform.startCounting();
+  await renderRoutes({ Thread }).open('Thread');
+  // Long enough for a request that is sent at once.
+  await act(() => sleep(200));
+  const read = 'PUT /teamchat/v1/messages/*/read';
+  expect(count(read)).toBe(0);
+  answer.resolve();
+  await waitFor(() => expect(count(read)).toBe(1));
 });

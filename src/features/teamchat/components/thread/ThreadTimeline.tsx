@@ -21,10 +21,10 @@ export function ThreadTimeline({ chatId, threadId, parent }: Props) {
   const replies = useAppSelector((state) => getThreadMessagesWithHeadlessMessages(state, threadId));
   // Without the replies being sent, which the platform does not count yet.
   const size = useAppSelector((state) => getThreadSize(state, threadId));
-  const { isLoaded, isError, isNextPageError, isLastPage, refresh, retry, next } = useThread(threadId);
+  const { isLoaded, isError, isNextPageError, isLastPage, isCurrent, refresh, retry, next } = useThread(threadId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { register, onReady } = useListRegistration(ListRefs, threadId);
-  useReadStatusUpdate({ chatId, threadId });
+  useReadStatusUpdate({ chatId, threadId }, isCurrent);
 
   const isEmptyError = isError && replies.length === 0;
   const isWhole = isLastPage || size >= (parent ? (parent.replies?.total ?? 0) : Number.POSITIVE_INFINITY);
