@@ -6,8 +6,9 @@ import { fileCopies } from '@/platform/fileCopies';
 import { withLimit } from '@/platform/withLimit';
 import { getPickedFiles, withFileAddresses } from '../logic/pickedFiles';
 import type { Composer } from '../state/composer';
-import { type ComposersState, composers } from '../state/composers';
+import { composers } from '../state/composers';
 import { getComposers } from '../state/selectors';
+import type { ComposersState } from '../state/shelves';
 
 /** In ms. The start of the app waits for the search; files that it has not found by then are lost. */
 const LONGEST_SEARCH = 5000;

@@ -1,132 +1,29 @@
-import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import { root } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
-import { mergeDraft, withoutSent } from '../logic/mergeDraft';
-import { mergeFiles } from '../logic/mergeFiles';
+import { withoutSent } from '../logic/mergeDraft';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
-import { type Beginning, type Composer, type Content, isOnItsWay, type Sending, toContent } from './composer';
+import { type Beginning, type Content, isOnItsWay, type Sending, toContent } from './composer';
+import {
+  endEdit,
+  insertReturnedFiles,
+  isEmpty,
+  keepStored,
+  markAsUnsure,
+  type PlatformDraft,
+  removeSent,
+  type SavedDraft,
+  setContent,
+  withDraft,
+} from './composerChanges';
+import { type ComposersState, changeOwner, type End, find, getOrCreate, removeIfEmpty, storeForOwner } from './shelves';
 
-type Shelf = Record<string, Composer>;
-
-/** Stored on devices in this form since the first version, which had only texts. Changes must stay compatible. */
-export type ComposersState = {
-  ids: string[];
-  entities: Shelf;
-  /** The user who has written them; `undefined` until somebody signs in. */
-  owner?: string;
-  /** The composers of other users of this device, kept until they sign in again. */
-  others?: Record<string, Shelf>;
-};
 const initialState: ComposersState = { ids: [], entities: {} };
 
-type State = Draft<ComposersState>;
-/** Names a message that was being sent. Its composer may have another id by then, or another user may be signed in. */
-type End = { sendingId: string; owner?: string };
 /** `text` is missing for a template, which does not use the text of the composer. */
 export type SentMessage = End & { entryIds?: string[]; place: string; text?: string; fileIds: string[] };
-
-function find(state: State, { sendingId, owner = state.owner }: End) {
-  const shelf = owner === state.owner ? state.entities : state.others?.[owner ?? ''];
-  for (const composer of Object.values(shelf ?? {})) {
-    const sending = composer.sending?.find(({ id }) => id === sendingId);
-    if (sending) return { composer, sending };
-  }
-  return undefined;
-}
-
-function getOrCreate(state: State, id: string): Composer {
-  if (!state.entities[id]) state.ids.push(id);
-  state.entities[id] ??= { id, value: '' };
-  return state.entities[id];
-}
-
-/** Whether a composer has nothing that must be kept. */
-export function isEmpty(composer: Partial<Composer> = {}) {
-  const { value, files, subject, replyTo, mode, sending, stored, beginning, camera, original } = composer;
-  if (value || files?.length || subject || replyTo || mode || stored || beginning || camera) return false;
-  // A refused message cannot arrive any more. What the user has left of it is in the fields above.
-  if (sending?.some(({ status }) => status !== 'refused')) return false;
-  // An entry is still being edited after all its text was deleted.
-  return original === undefined;
-}
-
-function removeIfEmpty(state: State, id: string) {
-  if (!isEmpty(state.entities[id])) return;
-  delete state.entities[id];
-  state.ids = state.ids.filter((one) => one !== id);
-}
-
-function setContent(composer: Composer, { text, files, subject, replyTo }: Partial<Content>) {
-  if (text !== undefined) composer.value = text;
-  if (files) composer.files = files;
-  if (subject !== undefined) composer.subject = subject;
-  if (replyTo !== undefined) composer.replyTo = replyTo;
-}
-
-/**
- * Removes a message that was sent. `rest` is the text without it, `undefined` if the user has changed it since: then all
- * stays. If no other text is left, its subject and the message it answers go too.
- */
-function removeSent(composer: Composer, rest: string | undefined, fileIds: string[]) {
-  if (rest === undefined) return;
-  const sent = [...fileIds];
-  const files = composer.files?.filter(({ id, fileId = id }) => {
-    // The same photo can be in another message too, which may not have arrived: each id removes only one file.
-    const index = sent.findIndex((one) => one === id || one === fileId);
-    if (index >= 0) sent.splice(index, 1);
-    return index < 0;
-  });
-  setContent(composer, { text: rest, files, ...(!rest && { subject: '', replyTo: '' }) });
-}
-
-/** The contents after merging the platform's draft into them. `known` is the draft as this device last knew it. */
-function withDraft(content: Content, known?: Composer['stored'], draft?: PlatformDraft): Partial<Content> {
-  const text = mergeDraft(content.text, known?.text ?? '', draft?.text ?? '');
-  const files = mergeFiles(content.files, known?.fileIds ?? [], draft?.files ?? []);
-  // Subject and answered message come and go with text and files: those of a message that was just sent must not return
-  // with the answer to its last save.
-  const wasFilled = !!content.text || content.files.length > 0;
-  const isFilled = !!text || files.length > 0;
-  if (isFilled === wasFilled) return { text, files };
-  if (!isFilled) return { text, files, subject: '', replyTo: '' };
-  const subject = content.subject || draft?.subject || '';
-  return { text, files, subject, replyTo: content.replyTo || draft?.replyTo || '' };
-}
-
-/** Puts the files of a failed message behind those of earlier ones. */
-function insertReturnedFiles({ files = [], sending = [] }: Composer, one: Sending) {
-  const earlier = sending.slice(0, sending.indexOf(one)).filter((other) => !isOnItsWay(other));
-  const ids = earlier.flatMap((other) => other.files.map(({ id }) => id));
-  const start = 1 + files.findLastIndex(({ id }) => ids.includes(id));
-  return [...files.slice(0, start), ...one.files, ...files.slice(start)];
-}
-
-/** For a restart or a sign-out while messages are being sent: nobody knows whether they have arrived. */
-const markAsUnsure = (composer: Composer) => {
-  for (const one of composer.sending ?? []) if (one.status === 'underWay') one.status = 'unsure';
-};
-
-/** Ends the editing of an entry. Without a difference to the original there is nothing to keep. */
-function endEdit(composer: Composer) {
-  if (composer.value === composer.original) composer.value = '';
-  delete composer.original;
-}
-
-function storeForOwner(state: State) {
-  if (!state.owner) return;
-  for (const composer of Object.values(state.entities)) endEdit(composer);
-  const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored, beginning, subject }) => {
-    // Files are not kept after a sign-out.
-    const texts = sending.map((one) => ({ ...one, files: [] }));
-    const rest = { sending: texts, stored: stored && { ...stored, fileIds: [] }, beginning, subject };
-    return isEmpty({ value, sending: texts }) ? [] : [{ id, value, ...rest }];
-  });
-  for (const composer of left) markAsUnsure(composer);
-  state.others = { ...state.others, [state.owner]: Object.fromEntries(left.map((one) => [one.id, one])) };
-  Object.assign(state, { ids: [], entities: {}, owner: undefined });
-}
 
 /**
  * Everything that is being written, stored on the device. All changes of typed texts go through these actions, so that
@@ -332,13 +229,7 @@ export const composers = createSlice({
     },
 
     /** A user has signed in. Texts typed before the first sign-in belong to that user. */
-    ownerChanged: (state, { payload: person }: PayloadAction<string>) => {
-      if (state.owner === person) return;
-      storeForOwner(state);
-      const { [person]: own = {}, ...others } = state.others ?? {};
-      state.entities = { ...state.entities, ...own };
-      Object.assign(state, { ids: Object.keys(state.entities), owner: person, others });
-    },
+    ownerChanged: (state, { payload: person }: PayloadAction<string>) => changeOwner(state, person),
   },
   extraReducers: (builder) => {
     builder.addCase(logout.pending, storeForOwner).addCase(restored, (state) => {
@@ -355,30 +246,6 @@ export const composers = createSlice({
     });
   },
 });
-
-type PlatformDraft = {
-  id: string;
-  text: string;
-  /** Missing for notes. */
-  files?: LocalAttachment[];
-  subject?: string | null;
-  replyTo?: string | null;
-  after?: string;
-};
-
-type SavedDraft = Omit<NonNullable<Composer['stored']>, 'slot' | 'draftId' | 'fileIds'> & {
-  id: string;
-  fileIds?: string[];
-};
-
-function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
-  if (!draft) delete composer.stored;
-  else {
-    const { id: draftId, text, fileIds = [], after, savedAt, mayBeGone } = draft;
-    composer.stored = { slot, draftId, text, fileIds, after, savedAt };
-    if (mayBeGone) composer.stored.mayBeGone = true;
-  }
-}
 
 export const {
   write,

@@ -2,7 +2,9 @@ import { isEqual } from '@/core/helpers/isEqual';
 import { logout } from '@/core/store/lifecycle';
 import { mergeDraft } from '../logic/mergeDraft';
 import type { Composer, Sending } from './composer';
-import { type ComposersState, composers, isEmpty, ownerChanged } from './composers';
+import { isEmpty } from './composerChanges';
+import { composers, ownerChanged } from './composers';
+import type { ComposersState } from './shelves';
 
 type Shelf = Record<string, Composer>;
 
