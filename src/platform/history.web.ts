@@ -1,3 +1,5 @@
+import { removeMarks } from './addressMarks';
+
 /**
  * If the page was opened with an address that `isWanted` accepts, inserts `address` before it in the browser's history.
  * After following a link to a conversation, for example, "back" then leads to the inbox and does not leave the app. A
@@ -20,7 +22,7 @@ export function leaveClosedScreens(): void {
   // After a crash the app starts again while `forgetAddress` is still moving back. Both moves together could leave the app.
   if (!currentEntry || afterOwnMove) return;
   const below = window.navigation.entries().slice(0, currentEntry.index);
-  const getScreen = (entry: NavigationHistoryEntry) => entry.url?.replace(/\??&+$/, '');
+  const getScreen = ({ url }: NavigationHistoryEntry) => removeMarks(url ?? '');
   const screen = getScreen(currentEntry);
   const steps = below.length - 1 - below.findLastIndex((entry) => getScreen(entry) !== screen || !entry.sameDocument);
   if (steps > 0) moveBack(steps);

@@ -9,6 +9,7 @@ import { jumpTo, navigate, navigationRef } from '@/core/navigation/navigationSer
 import { Routes } from '@/core/navigation/tabs';
 import type { RouteName, RouteParams, TabRoute } from '@/core/navigation/types';
 import { getActor } from '@/core/session/Actor';
+import { addMarks, removeMarks } from '@/platform/addressMarks';
 import { pageOrigin } from '@/platform/links';
 import { settings } from '@/platform/settings';
 
@@ -98,17 +99,6 @@ function countAbove(state: State): number {
   return shown.length - 1 - last + (inner ? countAbove(inner) : 0);
 }
 
-/**
- * Adds an "&", which means nothing, for each screen without an address of its own. React Navigation finds an entry of the
- * browser's history by its address. If two sheets close at once, it would otherwise stop at that of the first one, and the
- * next "back" would do nothing.
- */
-function getAddress(state: State) {
-  const address = getPathFromState(toAddressableState(state), ADDRESSES);
-  const marks = '&'.repeat(countAbove(state));
-  return marks && !address.includes('?') ? `${address}?${marks}` : address + marks;
-}
-
 /** Links that begin with one of these addresses open the app. */
 const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin].filter(Boolean);
 
@@ -153,10 +143,10 @@ function uncoverTabs(state: State): State {
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
   config: LINKING_ROUTES_CONFIG,
-  getPathFromState: getAddress,
+  getPathFromState: (state) => addMarks(getPathFromState(toAddressableState(state), ADDRESSES), countAbove(state)),
   getStateFromPath(path, options) {
-    // Without the marks that `getAddress` has added: a reload closes the sheets that they stand for.
-    const address = path.replace(/\??&+$/, '');
+    // A reload closes the sheets that the marks stand for.
+    const address = removeMarks(path);
     // "Back" from a linked chat leads to the address that `putAddressBelow` has inserted: close the chat, keep the tab.
     return address === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)

@@ -9,8 +9,8 @@ const isAdded = ({ history = [] }: NavigationState) => {
 };
 
 /**
- * Makes the browser's back button close a search or selection that covers a tab's list, instead of leaving the tab or the app. For
- * this the tab is added to the navigator's history a second time, so that "back" has an entry to remove.
+ * Makes the browser's back button close a search or selection that covers a tab's list, instead of leaving the tab or
+ * the app. For this the tab is added to the navigator's history a second time, so that "back" has an entry to remove.
  */
 export function useBrowserBack(isOpen: boolean, close: () => void) {
   const tab = useNavigation().getParent(TABS_ID);
