@@ -94,6 +94,28 @@ test('a video that could not be loaded is loaded again when the user comes back 
   await page.getByText('Preview not available').waitFor({ state: 'detached' });
 });
 
+async function goToPdf() {
+  await page.getByRole('button', { name: 'Older file' }).waitFor();
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('ArrowLeft');
+  await untilShown('Angebot.pdf');
+}
+
+test('a PDF stays sharp when the window is enlarged', async () => {
+  await goToPdf();
+  const sheet = page.locator('canvas').first();
+  const getPixels = () => sheet.evaluate((canvas) => (canvas as HTMLCanvasElement).width);
+  await expectSoon(getPixels, 390);
+  await page.setViewportSize({ width: 1200, height: 844 });
+  await expectSoon(getPixels, 1200);
+});
+
+test('a PDF is reported as not available if the code that reads it cannot be loaded', async () => {
+  await page.route('**/pdfWorker*', (route) => route.abort());
+  await goToPdf();
+  await page.getByText('Preview not available').waitFor();
+});
+
 test('a file that is opened before the others have loaded stays on screen, and they join it', async () => {
   await page.keyboard.press('Escape');
   await expectSoon(isOpen, false);

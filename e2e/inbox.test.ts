@@ -99,8 +99,7 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
   const answer = page.waitForResponse((each) => each.url().includes('/v6/conversations'));
   await pull();
   await answer;
-  // The error is shown at the end of the list, which is not visible, and in a toast.
-  await page.getByText('Sorry, something went wrong').nth(1).waitFor();
+  await page.getByText('Failed: Refresh').waitFor();
   expect(await getPlace()).toEqual(before);
 
   const conversation = listOpen()[5];

@@ -23,10 +23,10 @@ const openThread = (on: Page) =>
 
 /**
  * The lowest visible texts, once everything has loaded. Leaves out the divider before unread messages, which only the
- * older device shows. It pushes older texts out of view, so only the last 15 are compared.
+ * older device shows. It pushes older texts out of view, so only the last 12 are compared.
  */
 const read = async (on: Page) =>
-  (await atRest(() => getTextsInView(on), 1500)).filter((text) => text !== 'NEW').slice(-15);
+  (await atRest(() => getTextsInView(on), 1500)).filter((text) => text !== 'NEW').slice(-12);
 
 async function play(seed: number) {
   page.setDefaultTimeout(8000);

@@ -19,6 +19,17 @@ async function openSwitcher() {
   await page.getByTestId('SETTINGS_WORKSPACE').click();
 }
 
+test('a swipe with the mouse turns the pages of the introduction, even if it begins on a text', async () => {
+  page = await stage.open();
+  const carousel = page.getByTestId('ONBOARDING_CAROUSEL');
+  await carousel.getByText('All your channels').hover();
+  await page.mouse.down();
+  await page.mouse.move(10, 500, { steps: 10 });
+  await page.mouse.up();
+  // By itself the page turns only after five seconds.
+  await carousel.getByRole('heading', { name: /Stronger/ }).waitFor({ timeout: 2500 });
+});
+
 test('a sign-in can be cancelled and repeated, and the workspace has to be chosen only once', async () => {
   page = await stage.open();
   const opening = page.waitForEvent('popup');

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { render } from '@testing-library/react';
 import { navigationRef } from '@/core/navigation/navigationService';
-import type { ChatRouteParams } from '@/core/navigation/types';
+import type { ChatRouteParams, TeamchatChatRouteParams } from '@/core/navigation/types';
 
 /** A stack navigator that renders nothing for its screens. */
 const Stack = createNavigatorFactory(function Screens(props: Parameters<typeof useNavigationBuilder>[1]) {
@@ -15,6 +15,7 @@ const Stack = createNavigatorFactory(function Screens(props: Parameters<typeof u
 })();
 const Nothing = () => null;
 const getId = ({ params }: { params?: ChatRouteParams }) => params?.conversationId;
+const getTeamchatId = ({ params }: { params?: TeamchatChatRouteParams }) => params?.id;
 
 /**
  * For tests of code that opens or changes screens: makes the navigation service work as in the app, without drawing
@@ -28,7 +29,8 @@ export function renderScreens() {
       <Stack.Navigator>
         <Stack.Screen name="Main" component={Nothing} />
         <Stack.Screen name="Chat" component={Nothing} getId={getId} />
-        <Stack.Screen name="TeamchatChat" component={Nothing} />
+        <Stack.Screen name="TeamchatChat" component={Nothing} getId={getTeamchatId} />
+        <Stack.Screen name="Thread" component={Nothing} />
         <Stack.Screen name="SingleSelect" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,

@@ -27,6 +27,7 @@ export function toTemplateExtras(
   const { header, footer = null, buttons = [] } = template;
   let suffix = 0;
   return {
+    ...(buttons.length > 0 && { timelineType: 'MESSAGE_WHATS_APP_INTERACTIVE' }),
     footer,
     headerFormatType: header?.type ?? null,
     headerPayload: header?.type === 'TEXT' ? fillDocument(header.headerDocument, headerValues) : null,

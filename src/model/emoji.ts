@@ -47,8 +47,8 @@ const toPlainWords = (text: string) =>
     .filter(Boolean);
 
 /** The name that screen readers use. */
-export const getEmojiName = ({ char, derivedFrom }: EmojiEntry, words: EmojiWords): string =>
-  words[derivedFrom?.char ?? char]?.split(';')[0] ?? '';
+export const getEmojiName = ({ char, derivedFrom }: EmojiEntry, words?: EmojiWords): string =>
+  words?.[derivedFrom?.char ?? char]?.split(';')[0] ?? '';
 
 /** Finds emoji of which some word begins with each word of the query. A pasted emoji is found too. */
 export function findEmoji(query: string, words: EmojiWords): EmojiEntry[] {

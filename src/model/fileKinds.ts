@@ -67,7 +67,7 @@ export function getContentType(fileName: string): string | undefined {
 
 /**
  * If there is a content type, even an empty one, the file name is ignored. Without one, only the given extensions count.
- * "jpeg" and "webp" are left out on purpose, so these files get no preview then.
+ * They are fewer than in the table above: a picture that ends with ".jpeg" or ".webp" gets no preview then.
  */
 const isOfKind = (type: string, extensions: string[]) => (fileName?: Text, contentType?: Text) =>
   contentType === undefined || contentType === null

@@ -1,10 +1,10 @@
 // In the text of a note that is being written, a mention has the form "@[name](id)". The user sees only "@name".
 
 const MARKUP = /(@\[[^[\]]+\]\([^()]+\))/;
-const MARKUP_NAME = /^@\[([^[\]]+)\]\([^()]+\)$/;
+const MARKUP_PARTS = /^@\[([^[\]]+)\]\(([^()]+)\)$/;
 
 /** A part of the text in both forms: as stored and as shown. */
-type MentionPart = { markup: string; text: string; isMention: boolean };
+type MentionPart = { markup: string; text: string; person?: MentionedPerson };
 export type TextRange = { from: number; to: number };
 type MentionedPerson = { id: string; name: string };
 
@@ -13,8 +13,8 @@ export const toMentionParts = (markup: string): MentionPart[] =>
     .split(MARKUP)
     .filter(Boolean)
     .map((piece) => {
-      const [, name] = MARKUP_NAME.exec(piece) ?? [];
-      return { markup: piece, text: name ? `@${name}` : piece, isMention: name !== undefined };
+      const [, name, id] = MARKUP_PARTS.exec(piece) ?? [];
+      return name && id ? { markup: piece, text: `@${name}`, person: { id, name } } : { markup: piece, text: piece };
     });
 
 export const getShownText = (markup: string) =>
@@ -40,7 +40,7 @@ export function replaceRange(markup: string, { from, to }: TextRange, inserted: 
   return before + inserted + after;
 }
 
-const countMentions = (markup: string) => toMentionParts(markup).filter(({ isMention }) => isMention).length;
+const countMentions = (markup: string) => toMentionParts(markup).filter(({ person }) => person).length;
 
 function countEqual(length: number, isEqualAt: (index: number) => boolean) {
   let count = 0;
@@ -76,11 +76,11 @@ export function changeShownText(markup: string, next: string): string {
 /** Finds the text between "@" and the caret. It ends at a space, and an "@" inside a word does not count. */
 export function findMentionKeyword(markup: string, caret: number): (TextRange & { keyword: string }) | undefined {
   let place = 0;
-  for (const { text, isMention } of toMentionParts(markup)) {
+  for (const { text, person } of toMentionParts(markup)) {
     const end = place + text.length;
     if (caret > place && caret <= end) {
       const typed = text.slice(0, caret - place);
-      const keyword = isMention ? undefined : /(?:^|[\s([{/"'])@([^\s@]*)$/.exec(typed)?.[1];
+      const keyword = person ? undefined : /(?:^|[\s([{/"'])@([^\s@]*)$/.exec(typed)?.[1];
       return keyword === undefined ? undefined : { keyword, from: caret - keyword.length - 1, to: caret };
     }
     place = end;

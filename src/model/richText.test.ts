@@ -17,6 +17,7 @@ test.each([
   ['Hi @[Jane Doe](42)!', [[text('Hi '), mention('Jane Doe', '42'), text('!')]]],
   ['@[Jane](1)@[Bob](2)', [[mention('Jane', '1'), mention('Bob', '2')]]],
   ['@[Jane](1) thanks :](really)', [[mention('Jane', '1'), text(' thanks :](really)')]]],
+  ['@[draft] (v2)](x)', [[text('@[draft] (v2)](x)')]]],
   ['[Jane](1) one\n\ntwo', [[text('[Jane](1) one')], [], [text('two')]]],
   ['See [offer](https://shop.example/a)', [[text('See [offer](https://shop.example/a)')]]],
 ])('converts %j to a document', (typed, paragraphs) => {

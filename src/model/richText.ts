@@ -1,4 +1,4 @@
-import { toMarkup } from './mentions';
+import { toMarkup, toMentionParts } from './mentions';
 
 /** Formatted text as the platform stores it: notes, template bodies, note drafts. */
 export type ProsemirrorNode = {
@@ -24,20 +24,14 @@ export const EMPTY_PROSEMIRROR_NODE: ProsemirrorNode = {
   content: [{ type: 'paragraph', content: [{ type: 'text', text: '' }] }],
 };
 
-// Matches "@[Jane Doe](42)". The "@" is needed: in "See [offer](https://shop.example)" a mention would hide the address.
-// The label ends as early as possible: a smiley such as ":](" can follow the mention.
-const MENTION = /(@\[[^[]+?\]\([^(^)]+\))/;
-const MENTION_PARTS = /^@\[([^[]+?)\]\(([^(^)]+)\)$/;
-
 /** Converts a typed text, in which mentions have the form "@[label](id)", to a document. */
 export function getDocumentFromString(text: string): ProsemirrorNode {
-  const toNode = (piece: string): ProsemirrorNode => {
-    const [, label, id] = MENTION_PARTS.exec(piece) ?? [];
-    return id ? { type: 'mention', attrs: { id, label } } : { type: 'text', text: piece };
-  };
-  const content = text
-    .split('\n')
-    .map((line) => ({ type: 'paragraph', content: line.split(MENTION).filter(Boolean).map(toNode) }));
+  const content = text.split('\n').map((line) => ({
+    type: 'paragraph',
+    content: toMentionParts(line).map(({ markup, person }) =>
+      person ? { type: 'mention', attrs: { id: person.id, label: person.name } } : { type: 'text', text: markup },
+    ),
+  }));
   return { type: 'doc', content };
 }
 

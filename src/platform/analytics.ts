@@ -22,8 +22,9 @@ export const analytics = {
         await client.init(apiKey, undefined, configuration).promise;
       },
       async identify(userId) {
-        // The client's own `identify` cannot remove the previous user, as after a sign-out.
-        client.setUserId(userId);
+        if (userId) client.setUserId(userId);
+        // Also changes the device id, by which the service would still recognise the previous user.
+        else client.reset();
         await client.identify(new Identify()).promise;
       },
       async track(event, properties) {

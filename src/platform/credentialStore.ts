@@ -4,7 +4,10 @@ import { WHILE_LOCKED } from './whileLocked';
 
 const KEY = 'identity';
 
-/** Credentials for which the phone has no space. They apply until the app is closed. */
+/**
+ * Credentials that the phone has not stored yet, or for which it has no space. They apply until the app is closed: the
+ * refresh token stored before is used up.
+ */
 let unstored: string | undefined;
 
 /** Keeps the credentials in the system's protected storage. */
@@ -12,23 +15,18 @@ export const credentialStore = {
   get: async (): Promise<string | null> => unstored ?? SecureStore.getItemAsync(KEY),
   /** Null removes them. */
   async set(text: string | null): Promise<void> {
-    unstored = undefined;
+    unstored = text ?? undefined;
     if (text === null) return SecureStore.deleteItemAsync(KEY);
-    const store = () => SecureStore.setItemAsync(KEY, text, WHILE_LOCKED);
+    const store = async () => {
+      await SecureStore.setItemAsync(KEY, text, WHILE_LOCKED);
+      if (unstored === text) unstored = undefined;
+    };
     try {
       await store();
     } catch {
-      // Do not lose them: the refresh token stored before is used up.
-      unstored = text;
       await makeRoom();
       // The user may have signed out meanwhile.
-      if (unstored !== text) return;
-      await store().then(
-        () => {
-          unstored = undefined;
-        },
-        () => {},
-      );
+      if (unstored === text) await store().catch(() => {});
     }
   },
 };

@@ -1,5 +1,5 @@
 import { requireNativeModule } from 'expo';
-import { File } from 'expo-file-system';
+import { Directory, File } from 'expo-file-system';
 import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
 import BlobUtil, { type AddAndroidDownloads } from 'react-native-blob-util';
@@ -36,6 +36,7 @@ function startCopy(options: DownloadOptions, address: string): DownloadRequest {
 
   const copy = async (): Promise<DownloadedFile> => {
     try {
+      new Directory(toFileAddress(path), '..').create({ intermediates: true, idempotent: true });
       await new File(await getPhotoFile(address)).copy(new File(toFileAddress(path)), { overwrite: true });
       if (isCancelled) throw new Error('The copy was cancelled');
       if (!publicName) return { path };
@@ -110,10 +111,15 @@ export async function removeFile(path: string): Promise<void> {
 /** Implemented in `modules/file-preview`. */
 type FilePreview = { open: (path: string) => Promise<void> };
 
-/** Opens the file in an app that can show its type, on iOS in the system's preview. */
+/**
+ * Opens the file in an app that can show its type, on iOS in the system's preview. If there is none for the type, iOS opens
+ * the share sheet: users cannot open the app's folders, so they need another way to the file.
+ */
 export async function openFile(path: string, contentType: string): Promise<void> {
-  if (Platform.OS === 'ios') await requireNativeModule<FilePreview>('CorvalineFilePreview').open(path);
-  else await BlobUtil.android.actionViewIntent(path, contentType);
+  if (Platform.OS !== 'ios') return void (await BlobUtil.android.actionViewIntent(path, contentType));
+  await requireNativeModule<FilePreview>('CorvalineFilePreview')
+    .open(path)
+    .catch(() => shareFile(path));
 }
 
 /** Always true on phones; some browsers cannot share files. */
@@ -124,5 +130,6 @@ export const mayShareNow = (): boolean => true;
 
 /** Opens the system's share sheet and resolves when it is closed. */
 export async function shareFile(path: string, contentType?: string): Promise<void> {
-  await Sharing.shareAsync(toFileAddress(path), { mimeType: contentType });
+  // iOS finds out the type by itself. If it is given, the package may append an extension, as in "photo.jpg.jpeg".
+  await Sharing.shareAsync(toFileAddress(path), Platform.OS === 'android' ? { mimeType: contentType } : {});
 }

@@ -17,6 +17,7 @@ export type Pairs = [
   Same<typeof import('./browserStyles'), typeof import('./browserStyles.web')>,
   Same<typeof import('./camera'), typeof import('./camera.web')>,
   Same<typeof import('./caret'), typeof import('./caret.web')>,
+  Same<typeof import('./clipboard'), typeof import('./clipboard.web')>,
   Same<typeof import('./crashReporting'), typeof import('./crashReporting.web')>,
   Same<typeof import('./credentialStore'), typeof import('./credentialStore.android')>,
   Same<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,

@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PdfDocumentProps, PdfProps } from './pdfPage.types';
 import { drawPage, getKeptPreview, getPreview, openPdf } from './pdfReader.web';
 
@@ -45,10 +45,25 @@ const ZOOM = 2;
 /** A small file can claim to have billions of pages. Asking for all of them would crash the app. */
 const MOST_PAGES = 5000;
 
+/**
+ * The window's width, once it has stopped changing. Drawing a page begins with clearing it, so pages that followed every
+ * change would stay white while somebody drags the window's edge.
+ */
+function useSettledWidth() {
+  const { width } = useWindowDimensions();
+  const [settled, setSettled] = useState(width);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(width), 200);
+    return () => clearTimeout(timer);
+  }, [width]);
+  return settled;
+}
+
 /** Shows all pages in one column. A double tap switches between normal and double size. */
 export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: PdfDocumentProps) {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const [zoom, setZoom] = useState(1);
+  const windowWidth = useSettledWidth();
   const scroller = useRef<HTMLDivElement>(null);
   const lastTap = useRef(0);
   const kept = useRef<[x: number, y: number]>(undefined);
@@ -100,23 +115,29 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
     <div ref={scroller} onClick={tap} style={{ ...$scroller, touchAction: zoom > 1 ? 'pan-x pan-y' : 'pan-y' }}>
       <div style={{ ...$sheets, width: `${zoom * 100}%` }}>
         {pages.map((page) => (
-          <Page key={page.pageNumber} page={page} zoom={zoom} scroller={scroller} />
+          <Page key={page.pageNumber} page={page} zoom={zoom} windowWidth={windowWidth} scroller={scroller} />
         ))}
       </div>
     </div>
   );
 }
 
-type PageProps = { page: PDFPageProxy; zoom: number; scroller: RefObject<HTMLDivElement | null> };
+type PageProps = {
+  page: PDFPageProxy;
+  zoom: number;
+  windowWidth: number;
+  scroller: RefObject<HTMLDivElement | null>;
+};
 
 /**
  * Draws the page when it comes near the visible area and clears it when it is
  * far away, because large canvases take much memory.
  */
-function Page({ page, zoom, scroller }: PageProps) {
+function Page({ page, zoom, windowWidth, scroller }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const { width, height } = page.getViewport({ scale: 1 });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in a wider window the old drawing would be blurred
   useEffect(() => {
     const target = canvas.current;
     if (!target) return;
@@ -146,7 +167,7 @@ function Page({ page, zoom, scroller }: PageProps) {
       observer.disconnect();
       drawing?.cancel();
     };
-  }, [page, zoom, scroller]);
+  }, [page, zoom, windowWidth, scroller]);
 
   return <canvas ref={canvas} style={{ ...$sheet, aspectRatio: `${width} / ${height}` }} />;
 }

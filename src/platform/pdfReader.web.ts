@@ -15,8 +15,12 @@ const SAFE = { isEvalSupported: false, enableXfa: false, maxImageSize: 100_000_0
 export function openPdf(url: string) {
   const port = new Worker((require as unknown as Bundler).unstable_resolveWorker('./pdfWorker.web'));
   const task = getDocument({ url, worker: PDFWorker.fromPort({ port }), ...SAFE });
+  // The worker's code is a file of its own. If it cannot be loaded, the library waits for the worker forever.
+  const failure = new Promise<never>((_, reject) => {
+    port.addEventListener('error', () => reject(new Error('The worker that reads documents does not run')));
+  });
   return {
-    promise: task.promise,
+    promise: Promise.race([task.promise, failure]),
     destroy() {
       void task.destroy();
       // The library waits for the worker's answer before it cleans up. A busy worker never gives one.

@@ -12,9 +12,9 @@ import {
 } from 'node:fs';
 import { cp, rename } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { LocalAttachment } from '@/model/files';
 import { openApp, press, signIn } from './openApp';
@@ -76,7 +76,11 @@ const createMediaFile = async ({ name }: { name: string }) => {
   return toUri('public', name);
 };
 Object.assign(getEnforcing('ReactNativeBlobUtil'), {
-  getConstants: () => ({ CacheDir: join(phone, 'caches'), DownloadDir: join(phone, 'downloads') }),
+  getConstants: () => ({
+    CacheDir: join(phone, 'caches'),
+    DocumentDir: join(phone, 'documents'),
+    DownloadDir: join(phone, 'downloads'),
+  }),
   exists: (path: string, tell: Tell) => tell(existsSync(path), false),
   unlink: (path: string, tell: Tell) => tell(rmSync(path), true),
   cp: (from: string, to: string, tell: Tell) => tell(copyFileSync(from, to)),
@@ -151,6 +155,36 @@ onAndroid('a file that is still being sent can be saved in the public folder, al
   expect(saved.sort()).toEqual([`k28${name}`, `k34${name}`]);
   for (const one of saved) expect(readFileSync(join(phone, 'public', one), 'utf8')).toBe('A plan');
   expect(readdirSync(join(phone, 'caches'))).toEqual([]);
+});
+
+test('a shared file reaches its recipient under its own name, even if the user saves it meanwhile', async () => {
+  const { getFileNames, getMediaPath } = require('@/features/media/logic/fileUtils');
+  const { getPdfCacheName } = require('@/features/media/logic/getPdfCacheName');
+  const { useShare } = require('@/features/media/hooks/useShare');
+  const { removeFile, startDownload } = require('@/platform/files');
+  const toFile = (fileName: string, contentType: string) => {
+    writeFileSync(join(phone, fileName), fileName);
+    return { id: 'k7', fileName, contentType, absoluteFileUrl: toUri(fileName) };
+  };
+  const photo = toFile('Küche 1.png', 'image/png');
+  const offer = toFile('Angebot.pdf', 'application/pdf');
+  // The preview in the conversation has stored it.
+  const preview = join(phone, 'caches', getPdfCacheName(offer.id));
+  mkdirSync(dirname(preview), { recursive: true });
+  writeFileSync(preview, offer.fileName);
+
+  const shared: string[][] = [];
+  const shareAsync = async (address: string) => {
+    // On Android the copy that is saved goes to the photo library, and is deleted here.
+    const path = getMediaPath(getFileNames(photo).localName, true);
+    await removeFile((await startDownload({ path, name: '' }, photo.absoluteFileUrl).done).path);
+    shared.push([basename(fileURLToPath(address)), readFileSync(fileURLToPath(address), 'utf8')]);
+  };
+  Object.assign(answers, { shareAsync });
+  const { result } = renderHook(() => useShare());
+  await act(() => result.current.share(photo, true));
+  await act(() => result.current.share(offer));
+  expect(shared).toEqual([photo, offer].map(({ fileName }) => [fileName, fileName]));
 });
 
 onAndroid(

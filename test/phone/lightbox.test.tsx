@@ -54,7 +54,7 @@ test('a video goes on when the user returns to the app, whose videos the phone p
   Object.assign(answers, { play });
   const attachment = { absoluteFileUrl: 'https://files.test/a.mp4' } as MessageAttachment;
   const page = { attachment, width: 100, height: 100, isShown: true, isZoomed: false };
-  const listeners = { onPress() {}, onZoomChange() {}, onError() {} };
+  const listeners = { onPress() {}, onZoomChange() {}, onPause() {}, onError() {} };
   const draw = (isPlaying: boolean) => <FilmPage {...page} {...listeners} isPlaying={isPlaying} />;
   const leaveAndReturn = () => {
     for (const app_state of ['background', 'active'])

@@ -1,5 +1,7 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { folders, openFile, startDownload } from '@/platform/files';
+import { useDownload } from '@/features/media/hooks/useDownload';
+import { folders, startDownload } from '@/platform/files';
 import { hasIOSPermissions, saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readWaveform } from '@/platform/waveform';
 import { answers } from './phone';
@@ -58,14 +60,29 @@ onIOS('who lets the app only add photos can save them', async () => {
   expect(await hasIOSPermissions()).toBe(true);
 });
 
-onIOS('a downloaded file opens in the preview of our own, which also shows above cards', async () => {
-  const open = jest.fn();
-  Object.assign(answers, { open });
-  await openFile('/documents/k7Plan 1.docx', 'application/msword');
-  expect(open).toHaveBeenCalledWith('/documents/k7Plan 1.docx');
-});
-
 onIOS('a recording that is still on the phone is measured without a download', async () => {
   expect(await readWaveform('file:///caches/voice.m4a', '1')).toEqual({ samples: [1, 2, 3], duration: 1000 });
   expect(native.fetchBlob).not.toHaveBeenCalled();
+});
+
+onIOS('users reach a saved file whatever type its sender gave it, though they cannot open its folder', async () => {
+  native.fetchBlob?.mockImplementation(async (options, ...values) => {
+    await null;
+    (values.at(-1) as Tell)(null, 'path', (options as { path: string }).path);
+  });
+  const open = jest.fn(async (path: string) => {
+    if (path.endsWith('.dwg')) throw new Error('The phone cannot show files of this type');
+  });
+  const shareAsync = jest.fn();
+  Object.assign(answers, { open, shareAsync });
+  const { result } = renderHook(() => useDownload());
+  const save = (fileName: string) => {
+    const file = { id: 'k7', fileName, contentType: 'application/octet-stream', absoluteFileUrl: 'https://files.test' };
+    return act(() => result.current.downloadFile(file));
+  };
+  await save('Plan 1.docx');
+  expect(open).toHaveBeenLastCalledWith(`${folders.downloads}/k7Plan 1.docx`);
+  expect(shareAsync).not.toHaveBeenCalled();
+  await save('plan.dwg');
+  expect(shareAsync).toHaveBeenCalledWith(`file://${folders.downloads}/k7plan.dwg`, {});
 });

@@ -69,6 +69,19 @@ onAndroid('a session that is renewed while the phone has no space left is not lo
   await credentialStore.set(null);
 });
 
+onIOS('a session that was removed while the phone could not store it does not come back', async () => {
+  const { credentialStore } = require('@/platform/credentialStore');
+  const { setValueWithKeyAsync } = answers;
+  const attempt = Promise.withResolvers<void>();
+  Object.assign(answers, { setValueWithKeyAsync: () => attempt.promise });
+  const storing = credentialStore.set('{}');
+  await credentialStore.set(null);
+  attempt.reject(new Error('No space left on device'));
+  await storing;
+  Object.assign(answers, { setValueWithKeyAsync });
+  expect(await credentialStore.get()).toBeNull();
+});
+
 test('for a renewed session the phone makes room, so that nobody is signed out at the next start', async () => {
   const { identity } = require('@/platform/identity');
   await identity.authorize();

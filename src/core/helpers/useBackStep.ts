@@ -8,7 +8,7 @@ import { useBackKey } from './useBackKey';
 export function useBackStep(listener: () => boolean) {
   useBackKey(listener);
   useReactNavigationBeforeRemoveListener((event) => {
-    // Screens that are closed on purpose are removed with another action than GO_BACK, so they always close.
+    // Any other action closes the screen for another reason than "back", for example a button in it or a notification.
     if (event.data.action.type === 'GO_BACK' && listener()) event.preventDefault();
   });
 }

@@ -49,7 +49,8 @@ test('a failed or aborted first load is repeated when the screen gets the focus 
   await change(here);
   expect(result.current.isLoading).toBe(true);
   await change(away);
-  expect(result.current.isLoading).toBe(false);
+  // The list can still be seen behind a sheet, and must not look empty there.
+  expect(result.current.isLoading).toBe(true);
 
   for (const next of [here, away, here]) await change(next);
   expect(started).toEqual(Array(3).fill(['first', 'ada']));
@@ -78,16 +79,27 @@ test.each<[string, (result: ReturnType<typeof useLoads>) => unknown]>([
   expect(result.current.hasFailed).toBe(false);
 });
 
-test('a refresh that replaces the first load and fails is reported, but not one of a filled list', async () => {
-  answer.mockImplementationOnce(never).mockRejectedValueOnce(new Error('Refused'));
+test('a refresh that replaces the first load counts as loading and reports its failure, one of a filled list does not', async () => {
+  const { promise, reject } = Promise.withResolvers<string>();
+  answer.mockImplementationOnce(never).mockReturnValueOnce(promise);
   const { result } = await show(here);
   await act(async () => void result.current.refresh());
-  expect(result.current.hasFailed).toBe(true);
+  expect(result.current.isLoading).toBe(true);
+  await act(async () => reject(new Error('Refused')));
+  expect(result.current).toMatchObject({ isLoading: false, hasFailed: true });
 
   await act(async () => void result.current.refresh());
   answer.mockRejectedValueOnce(new Error('Refused'));
   await act(async () => void result.current.refresh());
   expect(result.current.hasFailed).toBe(false);
+});
+
+test('a refresh that a sheet cancels is made up for when the sheet closes', async () => {
+  const { started, result, change } = await show(here);
+  answer.mockImplementationOnce(never);
+  await act(async () => void result.current.refresh());
+  for (const next of [away, here, away, here]) await change(next);
+  expect(started.map(([reason]) => reason)).toEqual(['first', 'refresh', 'return']);
 });
 
 test('`isEachTime` loads at every focus of the screen, and `isOpen: false` prevents loads', async () => {
@@ -113,7 +125,7 @@ test('another key starts a new load, and the end of the previous one does not ch
   ]);
 });
 
-test('when the connection returns, only a failed load is repeated', async () => {
+test('when the connection returns, only a failed or unfinished load is repeated', async () => {
   const onLine = jest.spyOn(navigator, 'onLine', 'get');
   const switchTo = (isOnline: boolean) => {
     onLine.mockReturnValue(isOnline);
@@ -121,7 +133,7 @@ test('when the connection returns, only a failed load is repeated', async () => 
   };
   const first = Promise.withResolvers<string>();
   answer.mockReturnValueOnce(first.promise);
-  const { started } = await show(here);
+  const { started, result } = await show(here);
   await switchTo(false);
   expect(started).toHaveLength(1);
   await act(async () => first.reject(new Error('Offline')));
@@ -129,6 +141,10 @@ test('when the connection returns, only a failed load is repeated', async () => 
   expect(started).toHaveLength(2);
   for (const isOnline of [false, true]) await switchTo(isOnline);
   expect(started).toHaveLength(2);
+  answer.mockImplementationOnce(never);
+  await act(async () => void result.current.refresh());
+  for (const isOnline of [false, true]) await switchTo(isOnline);
+  expect(started.slice(2).map(([reason]) => reason)).toEqual(['refresh', 'return']);
   onLine.mockRestore();
 });
 

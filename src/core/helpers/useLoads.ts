@@ -49,8 +49,10 @@ export function useLoads(
 ) {
   const isFocused = useIsFocused();
   const isActive = isOpen && (isFocused || staysOnBlur);
-  // Already true when the screen is first drawn: a list without rows must not look empty then.
-  const [isLoading, setIsLoading] = useState(isActive && key !== '');
+  // The key for which a load has ended. Until then a list without rows must not look empty, even before the load begins
+  // and when it was cancelled.
+  const [endedKey, setEndedKey] = useState('');
+  const isLoading = endedKey !== key;
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const loads = useRef<Load[]>([]);
@@ -72,18 +74,23 @@ export function useLoads(
   }
 
   async function load(reason: LoadReason) {
+    // True already now: when the connection returns, this load is cancelled and `enter` runs at once to make up for it.
+    isBehind.current = true;
     const outcome = await track(start(reason));
+    isBehind.current = outcome !== undefined && !isAnswered(outcome);
     if (outcome?.meta.requestStatus === 'fulfilled') {
       loadedKey.current = key;
       answered.add(toLoadId(outcome, key));
     }
-    if (outcome && !outcome.meta.aborted) setHasFailed(loadedKey.current !== key);
+    if (!outcome?.meta.aborted) {
+      setEndedKey(key);
+      setHasFailed(outcome !== undefined && loadedKey.current !== key);
+    }
     return outcome;
   }
 
   function cancelAll() {
     cancelAllRequests(loads.current);
-    setIsLoading(false);
     setIsRefreshing(false);
   }
 
@@ -91,13 +98,10 @@ export function useLoads(
     cancelAll();
     // If this load is cancelled, a return to the previous key must load again: the new one may have cleared its data.
     if (loadedKey.current !== key) loadedKey.current = '';
-    setIsLoading(true);
+    setEndedKey('');
     setHasFailed(false);
     const outcome = await load('first');
-    // Whoever cancelled this load has already set `isLoading`, possibly for the next load.
-    if (outcome?.meta.aborted) return;
-    setIsLoading(false);
-    if (outcome?.meta.requestStatus !== 'rejected') return;
+    if (outcome?.meta.requestStatus !== 'rejected' || outcome.meta.aborted) return;
     if (!isQuiet) haptic.error();
     // The screen still shows the data of an earlier visit, which hides the failure.
     if (answered.has(toLoadId(outcome, key)) && !isAnswered(outcome)) void keepCatchingUp();
@@ -120,10 +124,8 @@ export function useLoads(
    * the screen, because the list stays visible below it.
    */
   async function catchUp(): Promise<boolean> {
-    isBehind.current = true;
     const outcome = await load('return');
-    isBehind.current = outcome !== undefined && !isAnswered(outcome);
-    return !isBehind.current;
+    return !outcome || isAnswered(outcome);
   }
 
   const enter = useEffectEvent(() => {

@@ -85,6 +85,14 @@ export function replace<Name extends RouteName>(...[name, params]: Target<Name>)
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
+/**
+ * If the screen is open already, closes those above it and keeps its other parameters. Otherwise it replaces the current
+ * screen.
+ */
+export function popTo<Name extends RouteName>(...[name, params]: Target<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(name, params, { merge: true }));
+}
+
 /** Replaces the open sheet by another sheet. */
 export const replaceToBottomSheet = replace;
 /** Replaces the open sheet by a full-height card. */

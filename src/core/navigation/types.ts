@@ -121,7 +121,8 @@ export type StackModalRouteParams = {
   };
   AssignLabels: { ids: string[] };
   AssignMembers: { ids: string[] };
-  MoveConversation: { ids: string[] };
+  /** `leaving`: the key of an open conversation, to close it if it is moved to an inbox without access for this user. */
+  MoveConversation: { ids: string[]; leaving?: string };
   Filters: undefined;
   ShareToTeamchat: {
     id?: string;

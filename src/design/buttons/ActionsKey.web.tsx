@@ -3,12 +3,13 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import type { ActionsKeyProps } from './ActionsKey.types';
 
 /**
- * An invisible button with which keyboard users open a menu that otherwise needs a long press. It covers its parent, so
- * that the focus ring surrounds the parent. Mouse and touch events pass through it.
+ * An invisible button for what otherwise needs a press on its parent, which keyboard users cannot reach. It covers the
+ * parent, so that the focus ring surrounds it. Mouse and touch events pass through it.
  */
-export function ActionsKey({ about, onPress }: ActionsKeyProps) {
+export function ActionsKey({ about, label, onPress }: ActionsKeyProps) {
   const labels = useControlLabels();
   if (!onPress) return null;
+  const name = label ?? labels.more;
   const press = (event: MouseEvent) => {
     event.stopPropagation();
     onPress();
@@ -16,7 +17,7 @@ export function ActionsKey({ about, onPress }: ActionsKeyProps) {
   return (
     <button
       type="button"
-      aria-label={about ? `${labels.more}: ${about}` : labels.more}
+      aria-label={about ? `${name}: ${about}` : name}
       onClick={press}
       onKeyDown={keepPress}
       style={cover}

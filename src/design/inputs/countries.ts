@@ -17,6 +17,12 @@ function toCountry(row: string): Country {
   return { cca2, callingCode: codes.match(/\d+/g) ?? [], names: { common, deu, fra, spa } };
 }
 
+/**
+ * Removes the area code that the list gives with some calling codes, such as "1876" for Jamaica. The phone library knows
+ * only "1" and throws an error for the longer code. The area code belongs to the number that the user types.
+ */
+export const toCallingCode = (code: string) => code.replace(/^(1|39|47|212|358)\d+$/, '$1');
+
 let loaded: Country[] | undefined;
 
 /** Loaded only when needed, because most users never open the list. */
@@ -64,6 +70,5 @@ export async function getCountry(cca2: string) {
 /** The country code ("DE") that belongs to a calling code. */
 export async function findCountryByCallingCode(code: string): Promise<string | undefined> {
   const { getMainCountry } = await import('./getMainCountry');
-  // Longer codes, such as "+1242" for the Bahamas, are only in the list. No two countries share one.
-  return getMainCountry(code) ?? (await load()).find(({ callingCode }) => callingCode.includes(code))?.cca2;
+  return getMainCountry(code);
 }

@@ -237,7 +237,7 @@ TW; 886; Taiwan; Taiwan; Taïwan; Taiwán
 TZ; 255; Tanzania; Tansania; Tanzanie; Tanzania
 UG; 256; Uganda; Uganda; Ouganda; Uganda
 UA; 380; Ukraine; Ukraine; Ukraine; Ucrania
-UM; 268; United States Minor Outlying Islands; Kleinere Inselbesitzungen der Vereinigten Staaten; Îles mineures éloignées des États-Unis; Islas Ultramarinas Menores de Estados Unidos
+UM; 1; United States Minor Outlying Islands; Kleinere Inselbesitzungen der Vereinigten Staaten; Îles mineures éloignées des États-Unis; Islas Ultramarinas Menores de Estados Unidos
 UY; 598; Uruguay; Uruguay; Uruguay; Uruguay
 US; 1; United States; Vereinigte Staaten; États-Unis; Estados Unidos
 UZ; 998; Uzbekistan; Usbekistan; Ouzbékistan; Uzbekistán

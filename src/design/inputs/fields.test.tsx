@@ -1,12 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { findCountries, findCountryByCallingCode, getCountries } from './countries';
+import { findCountries, findCountryByCallingCode, getCountries, toCallingCode } from './countries';
 import { DateInputField } from './DateInputField';
+import { getMainCountry } from './getMainCountry';
 import { TextInputField } from './TextInputField';
 import { getDefaultCallingCode } from './useCountryCodePreference';
 
 beforeAll(() => {
   HTMLDialogElement.prototype.showModal = jest.fn(); // jsdom has none.
 });
+afterEach(() => void jest.useRealTimers());
 
 test.each([
   ['2027-03-01T09:30:00', '01.03.2027'],
@@ -39,7 +41,6 @@ test('the picker offers no time before the moment when it is opened, also the se
   fireEvent.click(screen.getByRole('button', { name: 'Cancel', hidden: true }));
   jest.setSystemTime(new Date('2027-03-01T11:30'));
   expect(openPicker()).toMatchObject({ min: '2027-03-01T11:30', value: '2027-03-01T12:30' });
-  jest.useRealTimers();
 });
 
 test('a text field reports spaces alone as an empty text, and has a clear button only if it is editable', () => {
@@ -65,10 +66,14 @@ test.each([
   ['1', 'US'],
   ['61', 'AU'],
   ['7', 'RU'],
-  ['1242', 'BS'],
   ['590', 'GP'],
 ])('the calling code +%s shows the flag of %s', async (code, country) => {
   expect(await findCountryByCallingCode(code)).toBe(country);
+});
+
+test('the phone library knows the calling code of every country, also where the list adds an area code', async () => {
+  const codes = (await getCountries()).map(({ callingCode: [code = ''] }) => toCallingCode(code));
+  expect(codes.filter((code) => !getMainCountry(code))).toEqual([]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWorkspaceLocalStorageState } from '@/core/session/useWorkspaceLocalStorageState';
 import { i18n } from '@/i18n/i18n';
-import { DE_COUNTRY_CODE } from './countries';
+import { DE_COUNTRY_CODE, toCallingCode } from './countries';
 import { getUserLanguageFromI18nLanguage, type UserLanguage } from './userLanguage';
 
 type CallingCodePreference = {
@@ -27,5 +27,9 @@ export const getDefaultCallingCode = (language?: string) => defaults[getUserLang
  */
 export function useCountryCodePreference() {
   const [initial] = useState(() => getDefaultCallingCode(i18n.locale));
-  return useWorkspaceLocalStorageState<CallingCodePreference>('corvaline.userPreferences.countryCode', initial);
+  const [{ cca2, code = '' }, setPreference] = useWorkspaceLocalStorageState<CallingCodePreference>(
+    'corvaline.userPreferences.countryCode',
+    initial,
+  );
+  return [{ cca2, code: toCallingCode(code) }, setPreference] as const;
 }

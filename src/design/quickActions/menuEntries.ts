@@ -43,17 +43,17 @@ export const closeThen =
   };
 
 /**
- * For actions that open one of the system's pickers. On iOS it must wait until the menu has closed: otherwise the system
- * removes the picker together with the menu, and refuses to open another one. Browsers only open a picker directly after
- * the press.
+ * For actions that open a window of the system: a picker or a web page. On iOS it must wait until the menu has closed:
+ * otherwise the system removes the window together with the menu, and refuses to open another one. Browsers only open a
+ * picker or a new tab directly after the press.
  */
-export const closeForPicker =
-  (pick: () => unknown): Press =>
+export const closeForWindow =
+  (open: () => unknown): Press =>
   async (close) => {
     haptic.medium();
     const closed = close();
     if (Platform.OS !== 'web') await closed;
-    await pick();
+    await open();
   };
 
 /** Copies a text. Does not wait for the menu to close, because some browsers only allow it directly after the press. */

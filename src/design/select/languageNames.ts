@@ -1,3 +1,5 @@
+import type { Language } from '@/i18n/initializeLocalizationService';
+
 const names: Record<string, string> = {
   de: 'Deutsch',
   en: 'English',
@@ -7,7 +9,7 @@ const names: Record<string, string> = {
   es: 'Español',
   it: 'Italiano',
   pt: 'Português',
-};
+} satisfies Record<Language | 'us' | 'gb', string>;
 
 /** A language's name in that language, by the code of the language or of its flag. */
 export const getLanguageNameByCountryCode = (code = 'de'): string | undefined => names[code.toLowerCase()];

@@ -129,8 +129,10 @@ const $page: ViewStyle = {
   justifyContent: 'center',
   paddingHorizontal: 24,
 };
-const $title: TextStyle = { ...text.overviewTitle, marginTop: 50 };
-const $description: TextStyle = { ...text.chevronTitle, marginTop: 16 };
+/** As soon as a browser begins to select a text, the swipe that began on it ends. */
+const $text: TextStyle = { userSelect: 'none' };
+const $title: TextStyle = { ...text.overviewTitle, ...$text, marginTop: 50 };
+const $description: TextStyle = { ...text.chevronTitle, ...$text, marginTop: 16 };
 const $dots: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'center',

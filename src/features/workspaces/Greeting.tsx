@@ -44,7 +44,7 @@ export function Greeting({ user }: { user: IdentityUser | null }) {
   );
 }
 
-const $greeting: ViewStyle = { alignItems: 'center', gap: 8, paddingVertical: 16 };
+const $greeting: ViewStyle = { alignItems: 'center', gap: 8, paddingTop: 16 };
 /** The full width. Without it, browsers do not break a long name or address, and it leaves the screen. */
 const $wide: TextStyle = { alignSelf: 'stretch' };
 const $address: TextStyle = { fontWeight: weights.semiBold };

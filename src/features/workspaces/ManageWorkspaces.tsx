@@ -60,13 +60,14 @@ export function ManageWorkspaces({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[$screen, { paddingTop: top, paddingBottom: Math.max(bottom, 20) }]}>
-      <Greeting user={user} />
       <ScrollView
         style={$scroll}
         contentContainerStyle={$sections}
         showsVerticalScrollIndicator={false}
         refreshControl={<ThemedRefreshControl onRefresh={onRefresh} isAlwaysLight />}
       >
+        {/* Scrolls too: above the list it would leave no room for the workspaces in a phone's browser held sideways. */}
+        <Greeting user={user} />
         {hasFailed && workspaces.length === 0 && <LoadFailed onRetry={onRefresh} isAlwaysLight />}
         {workspaceInvites.length > 0 && (
           <Section title={t.manageWorkspaces.workspaceInvites()}>
@@ -109,7 +110,7 @@ export function ManageWorkspaces({
 
 const $screen: ViewStyle = { flex: 1, paddingHorizontal: 24, backgroundColor: colors.greyscale.white };
 const $scroll: ViewStyle = { flex: 1 };
-const $sections: ViewStyle = { gap: 24, paddingVertical: 8 };
+const $sections: ViewStyle = { gap: 24, paddingBottom: 8 };
 const $section: ViewStyle = { gap: 8 };
 const $logout: ViewStyle = { backgroundColor: 'transparent' };
 const $logoutLabel: TextStyle = {

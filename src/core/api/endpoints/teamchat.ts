@@ -37,8 +37,8 @@ const chats = {
     teamchatHttpClient.put<V2Chat>(path`/chats/${id}/notifications`, data),
   updateChatOwner: async ({ id, data }: { id: string; data: { userId: string } }) =>
     teamchatHttpClient.put<V2Chat>(path`/chats/${id}/owner`, data),
-  updateChatStatus: async ({ id, data }: { id: string; data: Pick<V2Chat, 'status'> }) =>
-    teamchatHttpClient.put<V2Chat>(path`/chats/${id}/status`, data),
+  updateChatStatus: async ({ id, data }: { id: string; data: Pick<V2Chat, 'status'> }, by: ByActor) =>
+    teamchatHttpClient.put<V2Chat>(path`/chats/${id}/status`, data, by),
 
   getChatMembers: async ({ id, ...paging }: Paging & { id: string }) =>
     teamchatHttpClient.get<PagedResponse<{ user: TeamchatUser }>>(path`/chats/${id}/members`, {
@@ -79,7 +79,8 @@ const messages = {
       operation: reaction.operation,
       emojiUnicode: reaction.emojiUnicode,
     }),
-  readTeamchatMessage: async ({ id }: { id: string }) => teamchatHttpClient.put(path`/messages/${id}/read`),
+  readTeamchatMessage: async ({ id }: { id: string }, by?: ByActor) =>
+    teamchatHttpClient.put(path`/messages/${id}/read`, undefined, by),
 };
 
 const threads = {

@@ -57,7 +57,7 @@ export default function ChangeCampaignDateSheet() {
     <BottomSheet ref={sheet} isFixed={isSaving} label={texts.title()}>
       <BottomSheet.Container style={$container}>
         <BottomSheet.Header title={texts.title()} />
-        <View style={[$content, { paddingBottom: Math.max(bottom, 10) + 24 }]}>
+        <View style={[$content, { paddingBottom: Math.max(bottom, 10) + 24 }, isSaving && $inert]}>
           <DateInputField
             variant="DATE"
             title={texts.date()}
@@ -84,4 +84,6 @@ export default function ChangeCampaignDateSheet() {
 
 const $container: ViewStyle = { height: 'auto' };
 const $content: ViewStyle = { gap: 24, paddingTop: 24, paddingHorizontal: 16 };
+/** While it is being saved: a change made then would be lost. */
+const $inert: ViewStyle = { pointerEvents: 'none' };
 const $hidden: ViewStyle = { display: 'none' };

@@ -2,8 +2,8 @@ import { store } from '@/core/store/store';
 import { write } from '../state/composers';
 
 /**
- * The mounted composers of conversations, the latest one last. The same conversation can be open twice, with others
- * between. `goToMessage` switches from a note to a message and focuses the text field.
+ * The mounted composers of conversations, the latest one last. The same conversation can be open twice: the first message
+ * of a new one may have joined it. `goToMessage` switches from a note to a message and focuses the text field.
  */
 export const openComposers = new Set<{ conversationId: string; goToMessage: () => void }>();
 

@@ -1,25 +1,13 @@
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getChatMessages as getChatItems } from '@/features/teamchat/state/selectChats';
 import { getThreadMessages } from '@/features/teamchat/state/selectThread';
-import { getChatMessages, getTimelineIds } from '@/features/timeline/state/selectors';
+import { getChatMessages } from '@/features/timeline/state/selectors';
 import { toArrival, toChatArrival } from '../logic/toArrival';
 import type { Target } from '../state/composer';
 import { getAllSending } from '../state/selectors';
+import { findConversations } from './findConversations';
 import { markArrived } from './outbox';
-
-type ToCustomer = Extract<Target, { type: 'MESSAGE' | 'NOTE' | 'FIRST' }>;
-
-/** The conversations in which a message to this target can appear. */
-function findConversations(state: RootState, target: ToCustomer): string[] {
-  if (target.type !== 'FIRST') return [target.conversationId];
-  return getTimelineIds(state).filter((id) => {
-    const { contact, type, temporary } = getInboxConversationById(state, id) ?? {};
-    const isSameType = !target.conversationType || type === target.conversationType;
-    return !temporary && contact?.id === target.contactId && isSameType;
-  });
-}
 
 function checkTimelines(state: RootState, target: Target) {
   const user = getSignedInUser(state);

@@ -16,16 +16,18 @@ test('an unsent reply opens in its thread, and closing the thread leads to the c
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ id: 'chat', threadId: 'parent' });
 });
 
-test('an unsent message offers the way back to its conversation if another one covers that, also from a note', async () => {
+test('an unsent message offers the way back if a note or another conversation is in front of it', async () => {
   const { open } = renderRoutes({ Chat: Nothing });
   await open('Chat', { conversationId: 'a' });
-  const back = () => openTarget({ type: 'MESSAGE', conversationId: 'a' });
-  expect(getWayBack('a', getActor(), back)).toBeUndefined();
+  const find = (type: 'MESSAGE' | 'NOTE') => getWayBack({ type, conversationId: 'a' }, getActor());
+  expect(find('MESSAGE')).toBeUndefined();
 
   store.dispatch(write({ id: 'a', mode: 'NOTE' }));
-  act(() => push('Chat', { conversationId: 'b' }));
-  expect(getWayBack('a', getActor(), back)).toBe(back);
-  await act(async () => back());
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ conversationId: 'a' });
+  expect(find('NOTE')).toBeUndefined();
+  await act(async () => find('MESSAGE')?.());
   expect(getMode(store.getState(), 'a')).toBe('CONTENT');
+
+  act(() => push('Chat', { conversationId: 'b' }));
+  await act(async () => find('MESSAGE')?.());
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ conversationId: 'a' });
 });

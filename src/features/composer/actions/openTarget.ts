@@ -5,6 +5,7 @@ import { openThread } from '@/features/teamchat/actions/openThread';
 import { isChatInFront } from '@/features/timeline/actions/chatRoute';
 import { getRealId, type Target } from '../state/composer';
 import { write } from '../state/composers';
+import { getMode } from '../state/selectors';
 import { openComposer } from './newConversation';
 
 /** Opens the screen in which the message was written. Only a first message needs `place`, the id of its composer. */
@@ -30,9 +31,13 @@ export function openTarget(target: Target, place?: string) {
 }
 
 /**
- * What the alert about an unsent message offers: `open`, if the user has left the conversation or opened another one above
- * it. Without this button the alert would seem to be about the customer on screen. A conversation of another workspace
- * cannot be opened.
+ * What the alert about an unsent message or note offers: a function that leads back to its text. `undefined` if the user
+ * sees that text already, and for a conversation of another workspace, which cannot be opened.
  */
-export const getWayBack = (conversationId: string, { workspaceId }: Actor, open: () => void) =>
-  isChatInFront(getRealId(conversationId)) || getActor().workspaceId !== workspaceId ? undefined : open;
+export function getWayBack(target: Extract<Target, { conversationId: string }>, { workspaceId }: Actor) {
+  const id = getRealId(target.conversationId);
+  // The composer can also show the other field: a note can be written in a sheet above it.
+  const isNote = getMode(store.getState(), id) === 'NOTE';
+  const isShown = isChatInFront(id) && isNote === (target.type === 'NOTE');
+  return isShown || getActor().workspaceId !== workspaceId ? undefined : () => openTarget(target);
+}

@@ -3,7 +3,7 @@ import { beginAnew, platform } from '@/core/api/testing/platform';
 import { navigate, navigationRef } from '@/core/navigation/navigationService';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
-import { reset } from '@/core/store/lifecycle';
+import { logout, reset } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
@@ -11,6 +11,7 @@ import '@/features/timeline/state/chat';
 import { sendUnsentChatMessage } from '@/features/teamchat/actions/sendUnsentChatMessage';
 import { getThreads } from '@/features/teamchat/state/chatActions';
 import { getChatTimeline } from '@/features/teamchat/state/messageActions';
+import { getChatMessages } from '@/features/timeline/state/selectors';
 import type { TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
@@ -19,7 +20,7 @@ import type { ConversationRecord } from '../../../../sandbox/data/world';
 import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreens } from '../../../../test/renderScreens';
 import { textFile } from '../../../../test/textFile';
-import { getNewPlace, getNotePlace } from '../state/composer';
+import { getNewPlace, getNotePlace, getRealId } from '../state/composer';
 import { conversationBegun, ownerChanged, write } from '../state/composers';
 import { getContent, getSending } from '../state/selectors';
 import { followArrivals } from './followArrivals';
@@ -193,8 +194,9 @@ test('a message arrives once although the device was changing its network, and t
   store.dispatch(write({ id: place, text: TEXT }));
   const network = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   platform.control.fault({ request: SEND, status: 504, after: true });
-  expect(await sendUnsentMessage(place)).toBe(true);
+  const hasArrived = await sendUnsentMessage(place);
   network.mockRestore();
+  expect(hasArrived).toBe(true);
   expect([closeAlert(), getReceived().length]).toEqual([false, 1]);
 });
 
@@ -239,6 +241,21 @@ test('a lost message is reported although nobody knows yet whether one to collea
   expect(getContent(store.getState(), chat.id).text).toBe(TEXT);
 });
 
+test('a photo sent without a text does not count as lost after a sign-out, which removes the files', async () => {
+  store.dispatch(ownerChanged('jana'));
+  const place = await open('an open conversation');
+  store.dispatch(write({ id: place, files: [textFile('photo')] }));
+  platform.control.fault({ request: SEND, hold: true, after: true });
+  void sendUnsentMessage(place);
+  await waitFor(() => expect(JSON.stringify(getEntries(platform.workspace, place))).toContain('photo.txt'));
+
+  await store.dispatch(logout());
+  store.dispatch(ownerChanged('jana'));
+  await store.dispatch(getUserProfile());
+  await checkInterrupted();
+  expect([closeAlert(), getSending(store.getState(), place)]).toEqual([false, []]);
+});
+
 test('the alert about a template that was lost with the app leads back to its new conversation', async () => {
   renderScreens();
   const place = await open('a new one');
@@ -252,6 +269,28 @@ test('the alert about a template that was lost with the app leads back to its ne
   await restart();
   await answerAlert('last');
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Chat', params: { conversationId: place } });
+});
+
+test('a lost first message is not mistaken for one with the same text that the customer got a moment before', async () => {
+  const earlier = await open('an open conversation');
+  store.dispatch(write({ id: earlier, text: TEXT }));
+  expect(await sendUnsentMessage(earlier)).toBe(true);
+
+  const place = await open('a new one');
+  store.dispatch(write({ id: place, text: TEXT }));
+  platform.control.fault({ request: SEND, drop: true });
+  expect(await sendUnsentMessage(place)).toBe(false);
+  expect([closeAlert(), getContent(store.getState(), place).text]).toEqual([true, TEXT]);
+});
+
+test('a new conversation whose first answer was lost shows nothing from another one with the same customer', async () => {
+  const place = await open('a new one');
+  const by = 'jana.petersen@tannhof.example';
+  platform.control.colleagueAnswers({ conversationId: conversation.id, by, text: 'From another device' });
+  store.dispatch(write({ id: place, text: TEXT }));
+  platform.control.fault({ request: SEND, drop: true, after: true });
+  expect(await sendUnsentMessage(place)).toBe(true);
+  expect(getChatMessages(store.getState(), getRealId(place))).toMatchObject([{ text: TEXT }]);
 });
 
 test('messages sent quickly one after another in a team chat arrive in that order', async () => {

@@ -50,18 +50,21 @@ function markSent(end: Parameters<typeof sendingSucceeded>[0], place?: string) {
 /** Marks the unsure messages that are among these entries as sent. Call it with the newest entries of the target. */
 export function markArrived(target: Target, arrivals: readonly Arrival[]) {
   const pending = getPending(target);
-  const found = matchArrivals(pending, arrivals);
+  const sent = pending.map((one) => ({ ...one, files: one.sentFiles ?? one.files }));
+  const found = matchArrivals(sent, arrivals);
   for (const { id, status, after } of pending) {
     const arrival = arrivals.find((one) => one.id === found.get(id));
     // Its request is still running, and the answer will say more.
     if (!arrival || status === 'underWay') continue;
-    // Files can be separate entries. Add all new ones, or they would be missing until the timeline loads again.
-    const update = arrivals.flatMap(({ entry, at }) => (entry && Date.parse(at) > Date.parse(after) ? entry : []));
-    if (arrival.conversationId && update.length > 0)
-      store.dispatch(addEntityToChat({ id: arrival.conversationId, update }));
+    const { conversationId } = arrival;
+    // Files can be separate entries. Add all new ones, or they would be missing until the timeline loads again. Those of a
+    // first message are from all conversations of the contact.
+    const isNew = (one: Arrival) => one.conversationId === conversationId && Date.parse(one.at) > Date.parse(after);
+    const update = arrivals.flatMap((one) => (one.entry && isNew(one) ? one.entry : []));
+    if (conversationId && update.length > 0) store.dispatch(addEntityToChat({ id: conversationId, update }));
     const place = findPlace(store.getState(), id);
     markSent({ sendingId: id, entryIds: [arrival.id] }, place);
-    if (place && target.type === 'FIRST' && arrival.conversationId) continueConversation(place, arrival.conversationId);
+    if (place && target.type === 'FIRST' && conversationId) continueConversation(place, conversationId);
   }
 }
 
@@ -159,7 +162,10 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   const content = template ? { text: template.payload, files: [], subject: '', replyTo: '' } : getContentToSend(place);
   const id = randomUUID();
   const at = Date.now();
-  const after = outgoing.newest ?? new Date(at - CLOCK_TOLERANCE).toISOString();
+  const earliest = new Date(at - CLOCK_TOLERANCE).toISOString();
+  const { newest = earliest } = outgoing;
+  // A first message is also looked for in conversations that are not loaded here. Their old entries must not count.
+  const after = isFirst && Date.parse(newest) < Date.parse(earliest) ? earliest : newest;
   store.dispatch(sendingBegun({ ...content, template, place, id, target, workspaceId: actor.workspaceId, at, after }));
 
   const release = otherTabs.hold(id);

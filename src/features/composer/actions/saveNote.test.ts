@@ -1,3 +1,4 @@
+import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
@@ -9,10 +10,11 @@ import { getNote } from '@/features/timeline/state/selectors';
 import { getDocumentFromString } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { answerAlert } from '../../../../test/answerAlert';
+import { saveDraft } from '../queries/drafts';
 import { getEditPlace, getNotePlace } from '../state/composer';
-import { contentDiscarded, write } from '../state/composers';
-import { getContent } from '../state/selectors';
-import { beginNoteChange, saveEditedNote } from './saveNote';
+import { composerClosed, contentDiscarded, draftSaved, write } from '../state/composers';
+import { getContent, getOriginal } from '../state/selectors';
+import { beginNoteChange, dropNoteDraft, saveEditedNote } from './saveNote';
 
 beginAnew();
 
@@ -37,6 +39,7 @@ test('an edited note still mentions the same colleague, not another one with the
   store.dispatch(write({ id: place, text }));
   await saveEditedNote(text, note);
   expect(getDocument()).toEqual(getDocumentFromString('Ask @[Ada Lind](second) today'));
+  store.dispatch(composerClosed(place));
   expect(getText(place)).toBe('');
 });
 
@@ -72,4 +75,32 @@ test('the text of an edited note can be sent as a new one if a colleague has del
   store.dispatch(write({ id: place, text: 'Changed' }));
   applyLive(applyNoteDeletion({ conversationId, noteId: note.noteId }));
   expect([getText(place), getText(getNotePlace(conversationId))]).toEqual(['', 'Changed']);
+});
+
+test('a note that is opened again before its change has arrived can still be edited', async () => {
+  const { note, conversationId, place } = await findNote();
+  store.dispatch(write({ id: place, text: 'Changed' }));
+  store.dispatch(composerClosed(place));
+  platform.control.fault({ request: 'PUT /v2/notes/*', delay: 200 });
+  const saving = saveEditedNote('Changed', note);
+  const shown = getNote(store.getState(), conversationId, note.noteId) as TimelineNote;
+  await beginNoteChange(shown, new AbortController().signal);
+  await saving;
+  expect([getText(place), getOriginal(store.getState(), place)]).toEqual(['Changed', 'Changed']);
+});
+
+test('the draft of the next note is kept when the last one has arrived, and deleted when it is discarded', async () => {
+  const [conversationId = ''] = platform.workspace.conversations.keys();
+  const client = getWorkspaceScopedApiClient(createApiClient(platform.origin), platform.workspaceIds[0]);
+  const place = getNotePlace(conversationId);
+  platform.workspace.drafts.clear();
+  const draft = await saveDraft(client, { conversationId }, { type: 'NOTE', content: getDocumentFromString('Next') });
+  store.dispatch(write({ id: place, text: 'Next' }));
+  store.dispatch(draftSaved({ id: place, slot: conversationId, draft: { id: draft?.id ?? '', text: 'Next' } }));
+  await dropNoteDraft(client, conversationId);
+  expect([getText(place), platform.workspace.drafts.size]).toEqual(['Next', 1]);
+
+  store.dispatch(contentDiscarded(place));
+  await dropNoteDraft(client, conversationId);
+  expect(platform.workspace.drafts.size).toBe(0);
 });

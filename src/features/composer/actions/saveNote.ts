@@ -6,6 +6,7 @@ import { Logger } from '@/core/helpers/Logger';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
+import { getConversationDetails } from '@/features/inbox/state/actions';
 import { toTimelineNote } from '@/features/timeline/logic/toTimelineNote';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addNote, editNote } from '@/features/timeline/state/noteActions';
@@ -17,23 +18,24 @@ import type { TimelineNote } from '@/model/timeline';
 import { deleteDraft } from '../queries/drafts';
 import { getEditPlace, getNotePlace } from '../state/composer';
 import { composerMoved, contentDiscarded, editBegun } from '../state/composers';
-import { getComposer, getContent } from '../state/selectors';
-import { getWayBack, openTarget } from './openTarget';
+import { getComposer, getContent, getOriginal } from '../state/selectors';
+import { getWayBack } from './openTarget';
 import { sendContent } from './outbox';
 import { getNewestTime } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 
-type NewNote = { conversationId: string; contactId: string };
+type NewNote = {
+  conversationId: string;
+  /** Missing while the conversation has not loaded. */
+  contactId?: string;
+};
 
 /** The new note as it is sent, with mentions as "@[name](id)". The inbox shows it as the latest activity at once. */
-const getAddNotePayload = (note: NewNote & { id: string; content: string }): TimelineNote =>
+const getAddNotePayload = (note: Required<NewNote> & { id: string; content: string }): TimelineNote =>
   toTimelineNote({ ...note, timestamp: new Date().toISOString(), user: getSignedInUser(store.getState()) });
 
 const tellFailure = (conversationId: string, actor: Actor, failure: unknown) =>
-  showSendFailure(
-    failure,
-    getWayBack(conversationId, actor, () => openTarget({ type: 'NOTE', conversationId })),
-  );
+  showSendFailure(failure, getWayBack({ type: 'NOTE', conversationId }, actor));
 
 /**
  * Sends the typed text as a new note. Returns whether it is known to have arrived. If it was not sent, it tells the user
@@ -47,7 +49,12 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
       place: getNotePlace(conversationId),
       target: { type: 'NOTE', conversationId },
       newest: getNewestTime(conversationId),
-      prepare: async ({ text }, _, id) => getAddNotePayload({ id, conversationId, contactId, content: text }),
+      prepare: async ({ text }, _, id) => {
+        const contact = contactId
+          ? { id: contactId }
+          : (await store.dispatch(getConversationDetails(conversationId)).unwrap()).contact;
+        return getAddNotePayload({ id, conversationId, contactId: contact.id, content: text });
+      },
       post: (note) => store.dispatch(addNote({ note, actor })).unwrap(),
       getEntryIds: ({ noteId }) => [noteId],
     });
@@ -59,11 +66,12 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
 
 /**
  * Deletes the platform's draft of a new note. Needed where a note is sent or discarded outside its conversation: the
- * screen of the conversation would do it, and an old draft would offer to send the note again.
+ * screen of the conversation would do it, and an old draft would offer to send the note again. Deletes nothing while the
+ * composer has a text: the draft can be that of the next note, which was written before the last one has arrived.
  */
 export async function dropNoteDraft(apiClient: ApiClient, conversationId: string) {
-  const { stored } = getComposer(store.getState(), getNotePlace(conversationId)) ?? {};
-  if (!stored) return;
+  const { stored, value } = getComposer(store.getState(), getNotePlace(conversationId)) ?? {};
+  if (!stored || value) return;
   await deleteDraft(apiClient, stored.draftId).catch((failure) =>
     Logger.warn('DRAFTS', 'The draft of a note was not deleted', failure),
   );
@@ -108,7 +116,11 @@ export async function saveEditedNote(content: string, fallback: TimelineNote) {
   const actor = getActor();
   const outcome = await store.dispatch(editNote({ content, fallback }));
   if (editNote.fulfilled.match(outcome)) {
-    if (getContent(store.getState(), place).text === content) store.dispatch(contentDiscarded(place));
+    const state = store.getState();
+    if (getContent(state, place).text !== content) return;
+    // The note can be open again. Its editor needs the original text: without it, it would wait for that forever.
+    const isOpen = getOriginal(state, place) !== undefined;
+    store.dispatch(isOpen ? editBegun({ id: place, text: content }) : contentDiscarded(place));
   } else if (outcome.payload instanceof NotFoundError) {
     // A colleague has deleted the note: keep the text as a new one.
     store.dispatch(composerMoved({ from: place, to: getNotePlace(conversationId) }));

@@ -11,17 +11,20 @@ import type { MessageReceiver, SendMessageRequest } from '@/model/message';
 import type { TimelineMessage } from '@/model/timeline';
 import type { Content } from '../state/composer';
 import { findPlace } from '../state/selectors';
+import { findConversations, type ToCustomer } from './findConversations';
 import { findReceiver } from './findReceiver';
 import { continueConversation } from './newConversation';
 import { sendContent } from './outbox';
 
-/** The time of the newest known entry of a conversation, by the platform's clock. */
-export function getNewestTime(conversationId: string) {
+/** The time of the newest known entry of these conversations, by the platform's clock. */
+export function getNewestTime(...conversationIds: string[]) {
   const state = store.getState();
-  const [entry] = getChatMessages(state, conversationId);
-  // Not `getInboxConversationById`: while a note is being sent, its last activity has a time of this phone's clock.
-  const { sentAt, createdAt } = getToldConversation(state, conversationId)?.lastActivity ?? {};
-  const times = [entry?.timestamp, sentAt, createdAt].flatMap((time) => time ?? []);
+  const times = conversationIds.flatMap((id) => {
+    const [entry] = getChatMessages(state, id);
+    // Not `getInboxConversationById`: while a note is being sent, its last activity has a time of this phone's clock.
+    const { sentAt, createdAt } = getToldConversation(state, id)?.lastActivity ?? {};
+    return [entry?.timestamp, sentAt, createdAt].flatMap((time) => time ?? []);
+  });
   return times.sort((a, b) => Date.parse(a) - Date.parse(b)).at(-1);
 }
 
@@ -42,7 +45,10 @@ type Message = {
 export async function sendToCustomer(conversationId: string, { template, preparePayload }: Message): Promise<boolean> {
   const given = getInboxConversationById(store.getState(), conversationId);
   const isFirst = !!given?.temporary;
-  const newest = isFirst ? undefined : getNewestTime(conversationId);
+  const target: ToCustomer = isFirst
+    ? { type: 'FIRST', contactId: given.contact?.id ?? '', conversationType: given.type }
+    : { type: 'MESSAGE', conversationId };
+  const newest = getNewestTime(...findConversations(store.getState(), target));
   exitSearch(conversationId);
 
   /** Runs when earlier messages are sent: one of them may have created the conversation, which then has another id. */
@@ -55,9 +61,7 @@ export async function sendToCustomer(conversationId: string, { template, prepare
 
   return sendContent({
     place: conversationId,
-    target: isFirst
-      ? { type: 'FIRST', contactId: given.contact?.id ?? '', conversationType: given.type }
-      : { type: 'MESSAGE', conversationId },
+    target,
     newest,
     template,
     isFirst,

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
 import { getContent } from '../state/selectors';
-import { getWayBack, openTarget } from './openTarget';
+import { getWayBack } from './openTarget';
 import { rememberUploads } from './rememberUploads';
 import { sendToCustomer } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
@@ -27,10 +27,7 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
       },
     });
   } catch (failure) {
-    showSendFailure(
-      failure,
-      getWayBack(conversationId, sender, () => openTarget({ type: 'MESSAGE', conversationId })),
-    );
+    showSendFailure(failure, getWayBack({ type: 'MESSAGE', conversationId }, sender));
     return false;
   }
 }

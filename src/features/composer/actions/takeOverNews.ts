@@ -42,8 +42,12 @@ export async function takeOverNews<Given extends WriteDraftDTO>(
   const params = { group: isNote ? 'NOTE' : 'MESSAGE', ...key } as const;
   // Without an answer nothing may be saved: it could replace a text that this device has never seen.
   const draft = await fetchLatestDraft(apiClient, params);
-  if (draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') return body;
   const place = isNote ? getNotePlace(conversationId) : conversationId;
+  if (draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') {
+    // It may be open on another device: an empty composer must not delete it. But one that was filled in here has to go.
+    const isEmpty = body.type === 'TEXT_MESSAGE' && !body.payload && body.fileIds.length === 0;
+    return isEmpty && !getDraftWriter(place).isUnsure ? undefined : body;
+  }
   const known = getComposer(store.getState(), place)?.stored;
   const held = draft && toSaved(draft.type === 'NOTE' ? draft : { ...draft, fileIds: draft.files.map(({ id }) => id) });
   // The last save of this device counts as known even if its answer was lost.

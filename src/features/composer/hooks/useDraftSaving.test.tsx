@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
@@ -12,6 +13,7 @@ import { restored } from '@/core/store/restored';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import '@/features/inbox/state/inbox';
+import { getTimeline } from '@/features/timeline/state/actions';
 import '@/features/timeline/state/chat';
 import { useTemplateDraft } from '@/features/templates/hooks/useTemplateDraft';
 import { toTemplateForm } from '@/features/templates/logic/templateForm';
@@ -24,7 +26,7 @@ import { getDraftWriter } from '../actions/getDraftWriter';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
 import { getNotePlace } from '../state/composer';
 import { composers, ownerChanged, write } from '../state/composers';
-import { selectDraftMessage } from '../state/selectors';
+import { getFiles, selectDraftMessage } from '../state/selectors';
 import { useDraftSaving } from './useDraftSaving';
 import { useServerDrafts } from './useServerDrafts';
 
@@ -71,7 +73,7 @@ async function ask(method: string, path: string, body: object) {
   });
 }
 
-async function begin() {
+async function begin(channel = 'MAIL') {
   const { DraftController, PersistDraft } = LAUNCH_DARKLY_FLAG_KEYS;
   jest
     .spyOn(featureFlags, 'isOn')
@@ -81,32 +83,40 @@ async function begin() {
   const { workspace } = platform;
   const conversations = [...workspace.conversations.values()];
   const isUsable = ({ type, status, closedForAnswers }: (typeof conversations)[number]) =>
-    type === 'MAIL' && status === 'OPEN' && !closedForAnswers;
+    type === channel && status === 'OPEN' && !closedForAnswers;
   id = conversations.find(isUsable)?.id ?? '';
   workspace.drafts.clear();
   await store.dispatch(getConversationDetails(id)).unwrap();
-  const { open } = renderRoutes({
+  const { open, routes } = renderRoutes({
     Chat: Composer,
     Template: () => null,
-    FilledTemplate,
+    ComposeTemplate: FilledTemplate,
   });
   return {
+    open,
+    routes,
     visit: async (text?: string) => {
       await open('Chat', { conversationId: id });
       await screen.findByText('loaded');
       if (text) await act(async () => void store.dispatch(write({ id, text })));
     },
     leave: () => act(async () => goBack()),
-    openTemplate: (isFilled = false) => open(isFilled ? 'FilledTemplate' : 'Template'),
+    openTemplate: (isFilled = false) => open(isFilled ? 'ComposeTemplate' : 'Template'),
     getDrafts: () => [...workspace.drafts.values()].map(({ body }) => ('payload' in body ? body.payload : body.type)),
     /** Writes a draft as the same person on another device. */
     writeElsewhere: (payload: string, ...fileIds: string[]) =>
       ask('PUT', `/v1/drafts?conversationId=${id}`, { type: 'TEXT_MESSAGE', payload, fileIds }),
+    /** Begins to fill in a template as the same person on another device. */
+    fillInElsewhere: () => {
+      const [templateId] = workspace.templates.keys();
+      const values = { templateId, variableValues: [], dynamicUrlButtonSuffixes: [], headerFileId: null };
+      return ask('PUT', `/v1/drafts?conversationId=${id}`, { type: 'WHATS_APP_TEMPLATE_MESSAGE', ...values });
+    },
     /** Sends a message as the same person on another device. With it the platform deletes the draft. */
-    sendElsewhere: (payload: string) =>
+    sendElsewhere: (payload: string, ...fileIds: string[]) =>
       ask('POST', '/v4/messages', {
         receiver: { type: 'CONVERSATION', conversationId: id },
-        payload: { type: 'TEXT_MESSAGE', payload, subject: null, replyTo: null, fileIds: [] },
+        payload: { type: 'TEXT_MESSAGE', payload, subject: null, replyTo: null, fileIds },
       }),
   };
 }
@@ -169,6 +179,33 @@ test('a template that closes while it is being saved is no draft any more, thoug
   expect(getDrafts()).toEqual([]);
 });
 
+test('a template that was being filled in when the app ended opens again', async () => {
+  const { visit, routes, fillInElsewhere } = await begin('WHATS_APP');
+  await fillInElsewhere();
+  await visit();
+  await waitFor(() => expect(routes()).toEqual(['Main', 'Chat', 'ComposeTemplate']));
+});
+
+test('a closed template does not open again, though its draft was the first that the composer could load', async () => {
+  const { open, openTemplate, leave, routes } = await begin('WHATS_APP');
+  platform.control.fault({ request: 'GET /v1/drafts/latest', status: 503, times: 2 });
+  await open('Chat', { conversationId: id });
+  await openTemplate(true);
+  await screen.findByText('loaded');
+  await leave();
+  await act(() => sleep(1000));
+  expect(routes()).toEqual(['Main', 'Chat']);
+});
+
+test('an empty composer leaves the template alone that is being filled in on another device', async () => {
+  const { visit, getDrafts, fillInElsewhere } = await begin('WHATS_APP');
+  await visit();
+  await fillInElsewhere();
+  await act(() => QUERY_CLIENT.refetchQueries());
+  await act(() => sleep(1200));
+  expect(getDrafts()).toEqual(['WHATS_APP_TEMPLATE_MESSAGE']);
+});
+
 test('texts written on two devices at the same time are both kept', async () => {
   const { visit, leave, getDrafts, writeElsewhere } = await begin();
   await visit();
@@ -206,6 +243,18 @@ test('a file that another device has replaced by another one does not return wit
   await leave();
   await waitFor(() => expect([...drafts.values()]).toMatchObject([{ body: { payload: 'Dear Ada' } }]));
   expect([...drafts.values()]).toMatchObject([{ body: { fileIds: [latest] } }]);
+});
+
+test('a photo without a text leaves the composer when it is sent on another device', async () => {
+  const { visit, writeElsewhere, sendElsewhere } = await begin();
+  const [photo = ''] = platform.workspace.files.keys();
+  const getPhotos = () => getFiles(store.getState(), id).map(({ id: fileId }) => fileId);
+  await writeElsewhere('', photo);
+  await visit();
+  await waitFor(() => expect(getPhotos()).toEqual([photo]));
+  await sendElsewhere('', photo);
+  await act(async () => void store.dispatch(getTimeline({ id })));
+  await waitFor(() => expect(getPhotos()).toEqual([]));
 });
 
 test('a text that another device has replaced by saving at the same moment is kept', async () => {

@@ -54,7 +54,7 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
     /** Resolves with true if a new note was created. */
     save: async () => {
       haptic.medium();
-      if (!stored) return saveNewNote({ conversationId, contactId: contactId ?? '' });
+      if (!stored) return saveNewNote({ conversationId, contactId });
       void saveEditedNote(content, stored);
       return false;
     },

@@ -66,7 +66,7 @@ export function useNoteMode(conversationId: string, hasDraft = false) {
     /** Not with a draft: people read it first, and a phone's keyboard would cover the conversation. */
     startsWithFocus: initialInputType === 'NOTE' && !hasDraft,
     sendNote: () => {
-      if (!editor.isChanged || !contactId) return;
+      if (!editor.isChanged) return;
       exitSearch(conversationId);
       void editor.save();
     },

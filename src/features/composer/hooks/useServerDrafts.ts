@@ -9,6 +9,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import { getChatMessages } from '@/features/timeline/state/selectors';
+import { getDraftWriter } from '../actions/getDraftWriter';
 import { takeOverMessage, takeOverNote } from '../actions/takeOverDraft';
 import { getDraftKey } from '../logic/getDraftKey';
 import { toArrival } from '../logic/toArrival';
@@ -80,7 +81,10 @@ export function useServerDrafts(conversationId: string) {
     const draft = getLatestDraft(apiClient, { group: 'MESSAGE', ...key });
     if (draft === undefined) return;
     void takeOverMessage(conversationId, key, draft);
-    if (!hasTakenFirst.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
+    // After a slow or failed load the first answer can be a template that was filled in here meanwhile: opened again, it
+    // would be sent twice. One that was remembered before has been replaced by then.
+    const isUnfinished = !hasTakenFirst.current && !getDraftWriter(conversationId).isUnsure;
+    template.setTemplate(isUnfinished && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE' ? draft : undefined);
     hasTakenFirst.current = true;
   });
   const takeNote = useEffectEvent(() => {
@@ -101,9 +105,12 @@ export function useServerDrafts(conversationId: string) {
     return newest && toArrival(newest, getSignedInUser(state))?.id;
   });
   const askAgain = useEffectEvent(() => {
-    const hasText = (id: string) => getContent(store.getState(), id).text !== '';
-    if (isOn && key && hasText(conversationId)) void message.refetch();
-    if (isOn && key && hasText(getNotePlace(conversationId))) void note.refetch();
+    const isFilled = (id: string) => {
+      const { text, files } = getContent(store.getState(), id);
+      return text !== '' || files.length > 0;
+    };
+    if (isOn && key && isFilled(conversationId)) void message.refetch();
+    if (isOn && key && isFilled(getNotePlace(conversationId))) void note.refetch();
   });
   useEffect(() => {
     if (newestOwnId) askAgain();

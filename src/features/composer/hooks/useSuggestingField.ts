@@ -112,7 +112,7 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
   const field = {
     value: shown,
     pieces: isNote
-      ? toMentionParts(value).map((part) => ({ text: part.text, isMarked: part.isMention }))
+      ? toMentionParts(value).map((part) => ({ text: part.text, isMarked: !!part.person }))
       : getMarkedPieces(value, command),
     onChangeText: change,
     onKey: pressKey,

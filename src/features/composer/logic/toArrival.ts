@@ -1,3 +1,4 @@
+import { isChatMessage } from '@/features/timeline/logic/isChatMessage';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import type { TimelineObject } from '@/model/timeline';
 import type { Arrival } from './matchArrivals';
@@ -19,7 +20,7 @@ export function toArrival(entry: TimelineObject, user: Identified): Arrival | un
     return isWrittenBy(user, entry.writtenBy)
       ? { id: entry.noteId, text: entry.content, fileNames: [], at }
       : undefined;
-  if (timelineType !== 'MESSAGE' && timelineType !== 'MAIL') return undefined;
+  if (timelineType !== 'MAIL' && !isChatMessage(entry)) return undefined;
   if (!isWrittenBy(user, entry.sentBySource)) return undefined;
   const text = (timelineType === 'MAIL' ? entry.text : entry.payload) ?? '';
   return { id: entry.id, text, fileNames: getNames(entry.attachments), at };

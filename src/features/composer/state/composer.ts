@@ -28,6 +28,11 @@ export type Sending = Content & {
    * arrive. "refused": it is back in the composer and cannot arrive any more.
    */
   status: 'underWay' | 'unsure' | 'returned' | 'refused';
+  /**
+   * What its files are called: a message without a text is recognised by that. Outlasts `files`, which are lost at a
+   * sign-out. Missing if an older version of the app has stored the message.
+   */
+  sentFiles?: Pick<LocalAttachment, 'name' | 'variant'>[];
   /** Ids of newer entries that are known to be other messages from this composer. */
   claimed?: string[];
   /** Set for a template; this is how the timeline shows it. A template does not use the composer's contents. */

@@ -5,6 +5,7 @@ import type { TimelineMessage } from '@/model/timeline';
 import { getPickedFiles, withFileAddresses } from '../logic/pickedFiles';
 import type { Composer } from './composer';
 import {
+  cameraUsed,
   composerClosed,
   composerMoved,
   composers,
@@ -289,6 +290,11 @@ test('when one of two messages with the same photo turns out to have arrived, on
   expect(files?.map(({ fileId }) => fileId)).toEqual(['first']);
 });
 
+test('a photo can still be found after a restart if a first message was sent while the camera was open', () => {
+  const { b } = play(cameraUsed({ id: 'a', since: 1 }), composerMoved({ from: 'a', to: 'b' })).entities;
+  expect(b?.camera).toBe(1);
+});
+
 test('the upload of a file that has returned to the composer is remembered there', () => {
   const uploaded = filesUploaded({ id: 'a', uploads: [{ id: 'x', fileId: '1' }] });
   expect(play(...press('1', 'Hi', x), refuse('1'), uploaded).entities.a?.files).toMatchObject([{ fileId: '1' }]);
@@ -310,6 +316,13 @@ test('a text is kept for the user who typed it, but its files are not', () => {
   expect(show(again)).toEqual({
     a: { text: 'On its way\nAda types', files: [], sending: [['On its way', 'returned']] },
   });
+});
+
+test('a text that still arrives during a sign-out is not given to the next user, but one from before any sign-in is', () => {
+  const rest = [logout.pending('', undefined), type('Late'), logout.pending('', undefined), ownerChanged('bob')];
+  expect(show(play(...rest))).toEqual({});
+  const withoutOwner = composers.getInitialState();
+  expect(show([type('Early'), ownerChanged('bob')].reduce(composers.reducer, withoutOwner)).a?.text).toBe('Early');
 });
 
 test('a message that was being sent when the app ended is unsure after the restart', () => {

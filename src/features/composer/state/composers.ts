@@ -63,13 +63,14 @@ export const composers = createSlice({
     },
 
     /** Moves the contents from the composer to its messages being sent. */
-    sendingBegun: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
+    sendingBegun: (state, { payload }: PayloadAction<Omit<Sending, 'status' | 'sentFiles'> & { place: string }>) => {
       const { place, ...sending } = payload;
       const composer = getOrCreate(state, place);
       // The text of a failed message is sent again with this one. But a template leaves the composer's text alone. So keep
       // the failed messages whose text is there: if one did arrive, its text must still be removed.
       const others = (composer.sending ?? []).filter((one) => !!sending.template || isOnItsWay(one));
-      composer.sending = [...others, { ...sending, status: 'underWay' }];
+      const sentFiles = sending.files.map(({ name, variant }) => ({ name, variant }));
+      composer.sending = [...others, { ...sending, sentFiles, status: 'underWay' }];
       if (!sending.template) setContent(composer, { text: '', files: [], subject: '', replyTo: '' });
     },
 
@@ -179,8 +180,8 @@ export const composers = createSlice({
     },
 
     /**
-     * Moves everything to the composer with another id: when a first message has created its conversation, or when an
-     * entry being edited was deleted, so that its text can become a new one.
+     * Moves the contents and the messages being sent to the composer with another id: when a first message has created its
+     * conversation, or when an entry being edited was deleted, so that its text can become a new one.
      */
     composerMoved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
       const source = state.entities[from];
@@ -196,6 +197,7 @@ export const composers = createSlice({
         replyTo: typed.replyTo || written.replyTo,
       });
       target.mode ??= source.mode;
+      target.camera ??= source.camera;
       target.sending = [...(source.sending ?? []), ...(target.sending ?? [])];
       delete state.entities[from];
       state.ids = state.ids.filter((id) => id !== from);

@@ -43,7 +43,13 @@ export function removeIfEmpty(state: State, id: string) {
 
 /** Puts all composers aside until their user signs in again. */
 export function storeForOwner(state: State) {
-  if (!state.owner) return;
+  if (!state.owner) {
+    // During a sign-out, screens that are still open can write a last time: the next user must not get that. But texts
+    // from before the very first sign-in belong to the user who signs in then.
+    const hasOwners = Object.keys(state.others ?? {}).length > 0;
+    if (hasOwners) Object.assign(state, { ids: [], entities: {} });
+    return;
+  }
   for (const composer of Object.values(state.entities)) endEdit(composer);
   const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored, beginning, subject }) => {
     // Files are not kept after a sign-out.

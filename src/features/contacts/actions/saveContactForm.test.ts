@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import type { ContactUpdatePatch } from '@/model/contact';
@@ -27,10 +28,14 @@ test('all parts of a contact are saved in their own workspace, even if another o
   const saving = store.dispatch(saveContactForm({ contactId, fields }));
   platform.enter(second);
   const failures = await saving;
-  const changes = platform.control.received().filter(({ method }) => method !== 'GET');
-  expect(changes.map(({ method, workspaceId }) => [method, workspaceId])).toEqual([
+  expect(failures).toEqual([]);
+  const getRequests = () =>
+    platform.control.received('* /*/contacts/*').map(({ method, workspaceId }) => [method, workspaceId]);
+  // The save does not wait for the last one, which loads the contact again.
+  await waitFor(() => expect(getRequests()).toHaveLength(3));
+  expect(getRequests()).toEqual([
     ['POST', first],
     ['PATCH', first],
+    ['GET', first],
   ]);
-  expect(failures).toEqual([]);
 });

@@ -6,8 +6,8 @@ import { type FormField, planSave } from '../logic/editForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
 import { addContactHandle, deleteContactHandle, getContactAttributeDetails, updateContact } from '../state/actions';
 
-/** `fieldIds` are the fields that can have caused the failure. */
-export type SaveFailure = { error: unknown; fieldIds: string[] };
+/** `fieldIds` are the fields that were not saved, and `suspectIds` those of them that can have caused the failure. */
+export type SaveFailure = { error: unknown; fieldIds: string[]; suspectIds: string[] };
 
 type Save = { contactId: string; conversationId?: string; fields: FormField[] };
 
@@ -24,7 +24,7 @@ export const saveContactForm =
       } catch (error) {
         const isTaken = error instanceof ApiError && isAddressTaken(error.throwable);
         const suspects = isTaken ? sent.filter(({ patch }) => patch.type === 'HANDLE') : sent;
-        failures.push({ error, fieldIds: suspects.map(({ id }) => id) });
+        failures.push({ error, fieldIds: sent.map(({ id }) => id), suspectIds: suspects.map(({ id }) => id) });
       }
     };
 
@@ -41,7 +41,7 @@ export const saveContactForm =
       await attempt(dispatch(deleteContactHandle({ id: contactId, handleIds: [field.id], actor })), [field]);
     }
     // Loads the ids of new addresses. Without them a form that stays open would add the same addresses again.
-    const reload = dispatch(getContactAttributeDetails({ id: contactId }));
+    const reload = dispatch(getContactAttributeDetails({ id: contactId, actor }));
     if (failures.length > 0) await reload;
     return failures;
   };

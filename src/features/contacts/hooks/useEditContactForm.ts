@@ -42,10 +42,10 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
   };
 
   /** Shows an error of a single field below that field, and any other error in an alert. */
-  const explain = ({ error, fieldIds }: SaveFailure) => {
-    const [id = ''] = fieldIds;
+  const explain = ({ error, suspectIds }: SaveFailure) => {
+    const [id = ''] = suspectIds;
     const isRefusal = error instanceof ApiError && error.statusCode < HttpStatusCodes.INTERNAL_SERVER_ERROR;
-    if (!isRefusal || !error.userMessage || fieldIds.length !== 1) return ErrorMsg.show({ t, error });
+    if (!isRefusal || !error.userMessage || suspectIds.length !== 1) return ErrorMsg.show({ t, error });
     haptic.error();
     const refusal = { value: fields.find((field) => field.id === id)?.value, reason: error.userMessage };
     setRefusals((known) => ({ ...known, [id]: refusal }));
@@ -67,11 +67,15 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
       if (isOpen()) onSaved();
       return;
     }
+    // Drop the edits that are saved: they would hide later changes of the contact, and the next save would undo those.
+    const unsavedIds = new Set(failures.flatMap(({ fieldIds }) => fieldIds));
+    const unsaved = Object.fromEntries(Object.entries(edits).filter(([id]) => unsavedIds.has(id)));
     if (!isOpen()) {
       // Open a form of its own: another one for the contact may be open by now, with other changes.
-      const reopen = () => push('EditContactProfile', { contactId: contact.id, conversationId, edits });
+      const reopen = () => push('EditContactProfile', { contactId: contact.id, conversationId, edits: unsaved });
       return ErrorMsg.showUnsaved(t, failure.error, reopen);
     }
+    setEdits(unsaved);
     end();
     failures.forEach(explain);
   };

@@ -23,10 +23,12 @@ export function useEntrypoints({ contactHandleId = '' }: { contactHandleId?: str
     },
     { key: contactHandleId },
   );
-  const isKnown = answer.id === contactHandleId;
+  const isAnswered = answer.id === contactHandleId;
+  // Without an address nothing is loaded, and there are no channels.
+  const isKnown = isAnswered || !contactHandleId;
   const hasFailed = !isKnown && failedId === contactHandleId;
   return {
-    entrypoints: isKnown ? answer.entrypoints : NONE,
+    entrypoints: isAnswered ? answer.entrypoints : NONE,
     isLoading: !isKnown && !hasFailed,
     hasFailed,
     refresh,

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ask } from '@/core/helpers/ask';
 import { useBackStep } from '@/core/helpers/useBackStep';
+import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { useLocalization } from '@/i18n/useLocalization';
 
 type Options = { title: string; hasChanges: boolean; save: (onSaved: () => void) => void; close: () => void };
@@ -23,6 +24,13 @@ export function useUnsavedChanges({ title, hasChanges, save, close }: Options) {
   useBackStep(() => {
     if (hasChanges) leave(close);
     return hasChanges;
+  });
+  // A pressed notification can lead to a screen below the form, which closes the form.
+  useReactNavigationBeforeRemoveListener((event) => {
+    const { action } = event.data;
+    if (action.type !== 'NAVIGATE' || !hasChanges) return;
+    event.preventDefault();
+    leave(() => navigation.dispatch(action));
   });
   return leave;
 }

@@ -2,8 +2,8 @@ import { splitAt } from '@/design/text/Marked';
 import { isValidContactDetails, toCommunication } from './communication';
 import {
   type EntrypointGroup,
-  entrypointTypeToConversationType,
   findEntrypoint,
+  getConversationType,
   isUserHasExistingConversation,
   toEntrypointType,
 } from './newConversation';
@@ -57,8 +57,9 @@ test.each([
 
 test.each([
   ['WHATS_APP_CLOUD_DIRECT', 'WHATS_APP'],
+  ['NYLAS_MAIL', 'MAIL'],
   ['SMS', 'SMS'],
-])('a %s channel has the icon of %s', (type, icon) => expect(entrypointTypeToConversationType(type)).toBe(icon));
+])('a %s channel has conversations of the type %s', (channel, type) => expect(getConversationType(channel)).toBe(type));
 
 test.each([
   ['WHATS_APP', 'PHONE'],

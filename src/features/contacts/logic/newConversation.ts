@@ -15,13 +15,11 @@ export type EntrypointChannel = ReachableInbox['channels'][number];
 export type EntrypointGroup = Partial<ReachableInbox> & { id: string };
 export type SelectedEntrypoint = EntrypointChannel & { parent: EntrypointGroup };
 
-const WHATS_APP_TYPES: readonly (string | undefined)[] = ['WHATS_APP_CLOUD_360_DIALOG', 'WHATS_APP_CLOUD_DIRECT'];
+const WHATS_APP_TYPES = ['WHATS_APP_CLOUD_360_DIALOG', 'WHATS_APP_CLOUD_DIRECT'];
 
-/** The type whose icon stands for a channel. */
-export const entrypointTypeToConversationType = (type?: string) =>
-  WHATS_APP_TYPES.includes(type) ? 'WHATS_APP' : type;
+const entrypointTypeToConversationType = (type: string) => (WHATS_APP_TYPES.includes(type) ? 'WHATS_APP' : type);
 
-/** The type of the conversations on a channel. For mails and WhatsApp it differs from that of the channel. */
+/** The type of a channel's conversations and of its icon. For mails and WhatsApp it differs from the channel's own. */
 export const getConversationType = (channelType: string) =>
   (channelType === 'NYLAS_MAIL' ? 'MAIL' : entrypointTypeToConversationType(channelType)) as ConversationTypeValue;
 

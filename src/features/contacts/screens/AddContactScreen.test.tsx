@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { beginAnew, platform } from '@/core/api/testing/platform';
+import SelectCountryCode from '@/design/select/CountryCode';
 import { alertQueue } from '@/platform/alert';
 import { answerAlert } from '../../../../test/answerAlert';
 import { pressTwice } from '../../../../test/pressTwice';
@@ -56,4 +57,15 @@ test('a contact that was added after the form was left is no failure, even if it
   await waitFor(() => expect(platform.control.received(request)[0]?.status).toBe(500));
   await act(async () => {});
   expect(alertQueue.getCurrent()).toBeUndefined();
+});
+
+test('a phone number can have the calling code of a country that shares it with others', async () => {
+  const onAdded = jest.fn();
+  const { open } = renderRoutes({ AddContact: AddContactScreen, SelectCountryCode });
+  await open('AddContact', { onAdded, onContactExistsError: jest.fn() });
+  fireEvent.change(screen.getAllByRole('textbox')[0] as HTMLElement, { target: { value: '8765550123' } });
+  fireEvent.click(screen.getByText('+44'));
+  fireEvent.click(await screen.findByText('Jamaica'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(onAdded).toHaveBeenCalledWith(expect.objectContaining({ query: '18765550123' })));
 });

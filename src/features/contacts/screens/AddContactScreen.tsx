@@ -1,13 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
-import { Platform, type TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import type { TextInput, TextStyle, ViewStyle } from 'react-native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { push } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
-import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
@@ -24,15 +23,6 @@ import { addContact } from '../state/newConversationActions';
 import type { NewContactFormValues } from '../state/types';
 
 type Field = ComponentRef<typeof TextInput>;
-type InputMode = NonNullable<TextInputProps['inputMode']>;
-
-/**
- * In the browser a lower-case mode would also change the `type` of the input element, and with it the caret would be
- * lost while typing. Upper-case letters only change the `inputmode`.
- */
-const toInputMode = (mode: InputMode) => (Platform.OS === 'web' ? (mode.toUpperCase() as InputMode) : mode);
-const TEL = toInputMode('tel');
-const EMAIL = toInputMode('email');
 
 /** The form that adds a new contact. */
 export default function AddContactScreen() {
@@ -78,7 +68,6 @@ export default function AddContactScreen() {
     else address.current?.focus();
   };
 
-  const isPhone = values.communication.type === InputFieldVariants.PHONE;
   const shared = { editable: !isLoading, submitBehavior: 'submit', autoCorrect: false } as const;
   return (
     <StackSheet.Container>
@@ -101,7 +90,8 @@ export default function AddContactScreen() {
           variant={values.communication.type}
           callingCode={values.communication.code}
           onCallingCodeChange={changeCode}
-          inputMode={isPhone ? TEL : EMAIL}
+          // For phone numbers too: their keyboard has no letters, and an e-mail address can begin with a digit.
+          inputMode="email"
           autoCapitalize="none"
           autoComplete="off"
           returnKeyType="next"

@@ -25,7 +25,7 @@ export default function ChatAttachmentsScreen() {
       <StackSheet.NestedHeader title={texts.title()} />
       <SheetList
         data={attachments}
-        keyExtractor={(attachment, index) => `${attachment.id}_${index}`}
+        keyExtractor={(file) => file.id}
         renderItem={({ item }) => (
           <View style={$row}>
             <Attachment

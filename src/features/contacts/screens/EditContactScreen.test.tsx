@@ -1,22 +1,27 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { navigate } from '@/core/navigation/navigationService';
 import { inTurn } from '@/core/store/inTurn';
+import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
 import { alertQueue } from '@/platform/alert';
 import { answerAlert } from '../../../../test/answerAlert';
 import { pressTwice } from '../../../../test/pressTwice';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import { setContact } from '../state/actions';
 import EditContactProfile from './EditContactScreen';
 
 beginWithPlatform();
 
 const Other = () => <Text>Other</Text>;
 
-/** Opens the form above the profile and changes the last name. */
+/** Opens the form of a contact without a phone number above the profile, and changes the last name. */
 async function openForm() {
   const { workspace } = platform;
-  const contact = [...workspace.contacts.values()].find(({ lastName }) => lastName);
+  const contact = [...workspace.contacts.values()].find(
+    ({ lastName, handles }) => lastName && handles.every(({ type }) => type !== 'PHONE'),
+  );
   const { open, routes } = renderRoutes({ ContactProfile: Other, EditContactProfile, Chat: Other });
   await open('ContactProfile');
   await open('EditContactProfile', { contactId: contact?.id });
@@ -34,6 +39,17 @@ test('a save that ends late closes the form and the profile, not a conversation 
   expect(routes()).toEqual(['Main', 'Chat']);
 });
 
+test('a notification that leads to a screen below the form first asks about the changes', async () => {
+  const { routes, name } = await openForm();
+  const pressNotification = () => act(async () => navigate('Reviews'));
+  await pressNotification();
+  await answerAlert('last');
+  screen.getByDisplayValue(name);
+  await pressNotification();
+  await answerAlert('first');
+  await waitFor(() => expect(routes()).toEqual(['Main']));
+});
+
 test('what could not be saved after the form was left can be saved again', async () => {
   const { name } = await openForm();
   platform.control.fault({ request: 'PATCH /v1/contacts/*', status: 409, delay: 100 });
@@ -44,6 +60,17 @@ test('what could not be saved after the form was left can be saved again', async
   await answerAlert('last');
   await screen.findByDisplayValue(name);
   screen.getByRole('button', { name: 'Save' });
+});
+
+test('after a save that was refused in part, only what was not saved stays an edit', async () => {
+  const { id } = await openForm();
+  fireEvent.change(screen.getByLabelText('Telefon'), { target: { value: '1701234567' } });
+  platform.control.fault({ request: 'POST /v1/contacts/*', status: 409 });
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await screen.findByText('The sandbox was asked to fail here');
+  act(() => void store.dispatch(setContact({ id, lastName: 'Changed by a colleague' })));
+  screen.getByDisplayValue('Changed by a colleague');
+  screen.getByDisplayValue('1701234567');
 });
 
 test('a form that is being saved takes no further text, since it would be lost, and no second press', async () => {

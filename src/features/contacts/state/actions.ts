@@ -33,8 +33,8 @@ export const getContactAttributes = createAppThunk('contacts/getContactAttribute
 
 export const getContactAttributeDetails = createAppThunk(
   'contacts/getContactAttributeDetails',
-  async ({ id }: { id: string }) => {
-    const { data } = await RestApi.getContactDetails(id);
+  async ({ id, actor }: ByActor & { id: string }) => {
+    const { data } = await RestApi.getContactDetails(id, { actor });
     return data;
   },
 );

@@ -114,7 +114,7 @@ test('shows a change without an answer until a load is answered, but the edit fo
   platform.control.fault({ request: '* */contacts/*', status: 503, times: 9 });
   const changes = [{ id: 'FIRST_NAME', type: 'DEFAULT' as const, data: { value: 'Zoe' } }];
   await store.dispatch(updateContact({ id, changes }));
-  await waitFor(() => expect(platform.control.received('GET /v2/contacts/*')).toHaveLength(1));
+  await waitFor(() => expect(platform.control.received('GET /v5/contacts/*')).toHaveLength(1));
   expect(get()?.firstName).toBe('Zoe');
   expect(getContactToEdit(store.getState(), id)?.firstName).toBe(firstName);
 

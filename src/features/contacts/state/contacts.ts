@@ -102,7 +102,8 @@ contacts.injectInto(root);
 
 askAgain(
   ({ contacts }) => records.getUnsure(contacts.contacts),
-  (changes) => [...new Set(changes.flatMap(({ ids }) => ids))].map((id) => getContactAttributeDetails({ id })),
+  // The details alone can lack the contact's lists.
+  (changes) => [...new Set(changes.flatMap(({ ids }) => ids))].map((id) => getContact(id)),
 );
 askAgain(
   ({ contacts }) => lists.getUnsure(contacts.lists),

@@ -21,18 +21,19 @@ import { getInboxConversationById } from '../state/selectors';
 import type { InboxConversation } from '../state/types';
 import { changeReadStatus, getExportRow } from './menuActions';
 
-// The menu of one conversation. It reads the store once, when the menu opens.
+// The menu of one conversation. It reads the store once, when the menu opens. It is empty until the status is known:
+// "Done" would take a conversation out of the trash.
 
-const isBad = ({ status = 'OPEN' }: InboxConversation) => NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
+const isBad = (status: ConversationStatusValue) => NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
 
 const setStatus = (conversation: InboxConversation, status: ConversationStatusValue) => () =>
   store.dispatch(updateConversationStatus({ ids: [conversation.id], status }));
 
 export function getHorizontalQuickActions(conversationId: string): QuickActionItem[] {
   const conversation = getInboxConversationById(store.getState(), conversationId);
-  if (!conversation || isBad(conversation)) return [];
+  if (!conversation?.status || isBad(conversation.status)) return [];
   const t = getTranslator().inbox.quickActions.horizontal;
-  const { id, contact, status = 'OPEN' } = conversation;
+  const { id, contact, status } = conversation;
   const note = { modalType: Modal.Note, conversationId: id, contactId: contact?.id };
   return [
     toTile(
@@ -71,14 +72,13 @@ function getSnoozeRow({ id, status, snoozeReminder, snoozedUntil }: InboxConvers
 export function getVerticalQuickActions(conversationId: string): QuickActionEntry[] {
   const state = store.getState();
   const conversation = getInboxConversationById(state, conversationId);
-  if (!conversation) return [];
-  if (isBad(conversation)) return getVerticalQuickActionsForBadConversations(conversation);
+  if (!conversation?.status) return [];
+  if (isBad(conversation.status)) return getVerticalQuickActionsForBadConversations(conversation);
 
   const t = getTranslator();
   const texts = t.inbox.quickActions.vertical;
   const { id, contact, highlighted, status, unreadCount } = conversation;
-  const contactId = contact?.id ?? '';
-  const phone = getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone;
+  const phone = getContactById(state, contact?.id)?.handles?.find(({ type }) => type === 'PHONE')?.phone;
   const isLimited = isUserLimited(state);
   const leaving = getOpenChat();
   const change = { ids: [id] };
@@ -106,7 +106,7 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
       (getInboxes(state).length === 0 || getAccessibleInboxes(state).length > 1) &&
       toRow(
         { title: texts.move(), Icon: icons.folderInput },
-        withHaptic(() => replaceToStackSheet('MoveConversation', { ids: [id] })),
+        withHaptic(() => replaceToStackSheet('MoveConversation', { ids: [id], leaving })),
       ),
     toRow(
       { title: texts.share(), Icon: icons.share },
@@ -127,10 +127,11 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
     getExportRow(id),
     getDivider(),
     !isLimited && getDeleteRow(conversation, leaving),
-    toRow(
-      { title: texts.about(), Icon: icons.info },
-      withHaptic(() => replaceToStackSheet('ContactProfile', { contactId, conversationId: id })),
-    ),
+    !!contact &&
+      toRow(
+        { title: texts.about(), Icon: icons.info },
+        withHaptic(() => replaceToStackSheet('ContactProfile', { contactId: contact.id, conversationId: id })),
+      ),
   ];
   return rows.filter((row) => row !== false);
 }

@@ -32,11 +32,9 @@ const getIds = (status: ConversationStatusValue = 'OPEN') =>
 const getStatus = (id = '') => getInboxConversationById(store.getState(), id)?.status;
 
 /** Renders the hook for one list and waits for its first load. */
-async function open(filters: Partial<InboxFilters> = {}) {
-  act(() => {
-    store.dispatch(setFilters({ filters }));
-  });
-  const { result } = renderHook(() => useConversations(filters.status), withStore);
+async function open(filters?: Partial<InboxFilters>) {
+  if (filters) act(() => void store.dispatch(setFilters({ filters })));
+  const { result } = renderHook(() => useConversations(filters?.status), withStore);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 }
@@ -113,6 +111,15 @@ test('brings no row back with a further page that is answered after a newer refr
   expect(getIds().length).toBeGreaterThan(15);
 });
 
+test('misses no row of the next pages if the user has opened conversations from further down', async () => {
+  const list = await open({ sortBy: { OPEN: 'OLDEST' } });
+  const all = await ask();
+  await act(() => Promise.all(all.slice(60, 75).map((id) => store.dispatch(getConversationDetails(id)))));
+  await act(() => list.current.next());
+  await act(() => list.current.next());
+  expect(getIds().slice(0, 45)).toEqual(all.slice(0, 45));
+});
+
 test('refreshes all rows that were loaded, then loads the page after them', async () => {
   const list = await open();
   await act(() => list.current.next());
@@ -175,14 +182,14 @@ test.each(['NEWEST', 'LONGEST_WAITING'] as const)(
 test('ignores the answer to a request with other filters', async () => {
   const list = await open();
   for (const delay of [100, 1000]) platform.control.fault({ request: 'GET /v6/conversations', delay });
-  let earlier = Promise.resolve(true);
+  let earlier: Promise<unknown> = Promise.resolve();
   act(() => {
     earlier = list.current.refresh();
   });
   act(() => {
     store.dispatch(setFilters({ filters: { sortBy: { OPEN: 'OLDEST' } } }));
   });
-  await act(async () => void (await earlier));
+  await act(() => earlier);
   expect(getIds()).toEqual([]);
   await waitFor(() => expect(getIds()).toHaveLength(15));
   expect(getIds()).toEqual((await ask()).slice(0, 15));
@@ -203,6 +210,21 @@ test('loads further pages of a new list although one of the old list is still un
   expect(getIds()).toHaveLength(30);
   await act(() => late);
   expect(getIds()).toEqual((await ask()).slice(0, 30));
+});
+
+test('a further page that arrives after a change of the workspace loads no more pages there', async () => {
+  const list = await open();
+  await act(() => list.current.next());
+  platform.control.fault({ request: 'GET /v6/conversations', delay: 600 });
+  let late = Promise.resolve();
+  act(() => {
+    late = list.current.next();
+  });
+  await act(() => store.dispatch(reset()));
+  await open();
+  expect(getIds()).toHaveLength(15);
+  await act(() => late);
+  expect(getIds()).toHaveLength(15);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { useReturn } from '@/core/helpers/useReturn';
 import { getActor } from '@/core/session/Actor';
 import { isAnswered } from '@/core/store/loading';
 import { store, useAppSelector } from '@/core/store/store';
+import { getEra } from '@/core/store/thunks';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
@@ -56,7 +57,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   const retryOnline = useEffectEvent(async () => {
     if (isOffline || !helper?.isError || !isListed) return;
     await load();
-    // If a further page had failed, load it here: the list asks only once for each page.
+    // If a further page had failed, load it here: a user who is already at the end cannot scroll there to ask for it.
     if (countShown() > 0) void next();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the connection is the reason to try again
@@ -76,17 +77,17 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   // biome-ignore lint/correctness/useExhaustiveDependencies: these decide whether to go on
   useEffect(() => goOn(), [isRunOut, isChanging, helper?.isLoading]);
 
-  /** Returns whether it worked. */
-  async function refresh(): Promise<boolean> {
+  /** Returns how the load has ended. */
+  async function refresh() {
     setIsRefreshing(true);
     // The rows show what colleagues have read since, and so must the counters.
     void refreshUnread(getActor().workspaceId);
-    const { meta } = await load();
+    const outcome = await load();
     setIsRefreshing(false);
-    return meta.requestStatus === 'fulfilled';
+    return outcome;
   }
 
-  /** Called once for each length that the list reaches, sometimes before the last load has ended. */
+  /** Called whenever the list comes near its end, sometimes before the last load has ended. */
   async function next(): Promise<void> {
     if (!isListed) return;
     wantedAt.current = countShown();
@@ -94,13 +95,17 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     pagedFilters.current = filters;
     let isLoaded = true;
     let before = -1;
-    const isCurrent = () => getAppliedFilters(store.getState()) === filters;
+    const era = getEra();
+    // As long as nothing is filtered, `filters` is the same object in all workspaces.
+    const isCurrent = () => getAppliedFilters(store.getState()) === filters && getEra() === era;
     while (isLoaded && isCurrent() && hasNextPage(getPage()) && countShown() <= wantedAt.current) {
       const count = countShown();
-      // Ask for the page after the rows shown. If the last page added no row, go on to the next one.
-      const page = count === before ? getPage().next : Math.floor(count / PAGE_SIZE);
+      const following = getPage().next ?? 0;
+      // Ask for the page after the rows shown, since some can have left the list. If the last page added no row, go on to
+      // the following one. Never skip that: the list also shows conversations that were opened from further down.
+      const page = count === before ? following : Math.min(Math.floor(count / PAGE_SIZE), following);
       before = count;
-      isLoaded = (await load(page ?? 0)).meta.requestStatus === 'fulfilled';
+      isLoaded = (await load(page)).meta.requestStatus === 'fulfilled';
     }
     if (pagedFilters.current === filters) pagedFilters.current = undefined;
   }

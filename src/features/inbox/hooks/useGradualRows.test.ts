@@ -30,7 +30,9 @@ test('in a rush of live events, new rows arrive a few at a time, the topmost fir
     now += 100;
   });
   jest.advanceTimersByTime(100);
-  expect(show('67a89bcdef')).toEqual(['67abcdef', '67a89bcdef']);
+  expect(show('67a8912345bcdef')).toEqual(['67a12345bcdef', '67a8912345bcdef']);
+  // After a refresh that has replaced most rows, the few others would leave the screen half empty.
+  expect(show('ghijklmnopqr67a')).toEqual(['ghijklmnopqr67a']);
   expect(show('vwxyz', 'done')).toEqual(['vwxyz']);
   jest.useRealTimers();
 });

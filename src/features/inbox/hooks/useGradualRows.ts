@@ -7,14 +7,18 @@ type Row = { id: string };
 /** So many new rows can be drawn at a time without a long pause. */
 const MOST_NEW = 2;
 
-/** Replaces only a few of the shown rows by the topmost new ones. Below them, the others keep their old order. */
+/**
+ * Replaces only a few of the shown rows by the topmost new ones. Below them, the others keep their old order. If too
+ * few others are left to fill the screen, all new rows show at once.
+ */
 function approach<Item extends Row>(shown: readonly Item[], rows: readonly Item[]) {
   const inSight = new Set(shown.slice(0, ROWS_IN_SIGHT).map(({ id }) => id));
   let news = 0;
   const end = rows.slice(0, ROWS_IN_SIGHT).findIndex(({ id }) => !inSight.has(id) && ++news > MOST_NEW);
   if (end < 0) return rows;
   const rest = new Map(rows.slice(end).map((row) => [row.id, row]));
-  return [...rows.slice(0, end), ...shown.flatMap(({ id }) => rest.get(id) ?? [])];
+  const next = [...rows.slice(0, end), ...shown.flatMap(({ id }) => rest.get(id) ?? [])];
+  return next.length < Math.min(shown.length, rows.length, ROWS_IN_SIGHT) ? rows : next;
 }
 
 /**

@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import '@/core/store/account/account';
+import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { Toast } from '@/design/toasts/Toast';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { updateConversationStatus } from '../state/batchActions';
 import { getAppliedFilters } from '../state/filterSelectors';
@@ -44,4 +46,24 @@ test('a list that could not load says so below the conversations that the user h
   expect(getIds('DONE')).toEqual(ids);
   fireEvent.click(retry);
   await waitFor(() => expect(getIds('DONE')).toHaveLength(15));
+});
+
+test('a refresh that fails says so, but not in another workspace', async () => {
+  const { open } = renderRoutes({ Inbox: Screen });
+  await open('Inbox');
+  const refresh = await screen.findByRole('button', { name: 'Refresh' });
+  const fail = (delay: number) => platform.control.fault({ request: 'GET /v6/conversations', status: 500, delay });
+  fail(0);
+  fireEvent.click(refresh);
+  await waitFor(() => expect(Toast.getCurrent()?.props?.title).toContain('Failed: Refresh'));
+  act(Toast.hide);
+
+  fail(300);
+  fireEvent.click(refresh);
+  await act(async () => {
+    await store.dispatch(reset());
+    platform.enter(platform.workspaceIds[1]);
+  });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(Toast.getCurrent()?.isVisible).toBeFalsy();
 });

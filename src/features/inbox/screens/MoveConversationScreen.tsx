@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { withHaptic } from '@/core/helpers/withHaptic';
-import { openBottomSheet } from '@/core/navigation/navigationService';
+import { leaveRoute, openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store, useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
@@ -27,7 +27,7 @@ const WAIT = 500;
 
 /** Moves one or several conversations to another inbox. */
 export default function MoveConversationScreen() {
-  const { ids } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params;
+  const { ids, leaving } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params;
   const { t } = useLocalization();
   const { accent } = useColours();
   const texts = t.inbox.moveToInbox;
@@ -48,6 +48,8 @@ export default function MoveConversationScreen() {
     store.dispatch(clearSelection());
     await confirmationClosed;
     close();
+    // Left open, the conversation would tell the user to ask an administrator for access.
+    if (!hasAccess && leaving) leaveRoute(leaving);
   };
   const press = () => {
     if (!isChanged) return;

@@ -19,7 +19,8 @@ const initialState = {
   /** The paging state of each status, from its first load on. */
   helpers: helpersAdapter.getInitialState(),
   /**
-   * The ids that the lists show: those that the platform has answered for `filters`, and those that arrived live since.
+   * The ids that the lists show: those that the platform has answered for `filters`, and those that arrived live or were
+   * opened since.
    */
   listed: [] as string[],
   /** The filters of the last request. Answers to requests with other filters are ignored. */

@@ -15,7 +15,7 @@ import type { InboxConversation } from './types';
 const { selectAll } = table.getSelectors((state: RootState) => state.inbox.conversations);
 const getListed = (state: RootState) => state.inbox.listed;
 
-/** The listed conversations, newest activity first. The store also has others that a link or a search has opened. */
+/** The listed conversations, newest activity first. The store also has others, such as those that have left the list. */
 const getInboxConversations = createSelector([selectAll, getListed], (conversations, listed) => {
   const ids = new Set(listed);
   return conversations.filter(({ id }) => ids.has(id));

@@ -3,7 +3,7 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
+import { closeForWindow, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -19,7 +19,7 @@ export function getVerticalQuickActionsForLightbox(
 ): QuickActionItem[] {
   if (!attachment) return [];
   const t = getTranslator().lightbox.actions;
-  const { absoluteFileUrl } = attachment;
+  const { absoluteFileUrl, messageId } = attachment;
 
   const shareWithTeam: QuickActionItem = {
     title: t.shareToTeamchat(),
@@ -27,7 +27,7 @@ export function getVerticalQuickActionsForLightbox(
     onPress: withHaptic(() =>
       replaceToStackSheet('ShareToTeamchat', {
         conversation: getInboxConversationById(store.getState(), conversationId),
-        message: { id: attachment.messageId, attachments: [attachment] },
+        message: { id: messageId, attachments: [attachment] },
         isForwardConversation: false,
       }),
     ),
@@ -35,10 +35,11 @@ export function getVerticalQuickActionsForLightbox(
   const openInBrowser: QuickActionItem = {
     title: t.openInBrowser(),
     Icon: icons.link,
-    onPress: closeThen(() => openInAppBrowser(absoluteFileUrl)),
+    onPress: closeForWindow(() => openInAppBrowser(absoluteFileUrl)),
   };
   return [
-    ...(variant === 'teamchat' ? [] : [shareWithTeam]),
+    // The file of a template has no message until the template is sent.
+    ...(variant === 'teamchat' || !messageId ? [] : [shareWithTeam]),
     openInBrowser,
     toCopyAction(t.copyLink(), absoluteFileUrl),
   ];

@@ -1,7 +1,7 @@
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
-import { closeForPicker } from '@/design/quickActions/menuEntries';
+import { closeForWindow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
@@ -29,7 +29,7 @@ export function getVerticalQuickActionsForSelectAttachments({
 }: Options): QuickActionItem[] {
   const t = getTranslator().selectAttachments.options;
   const fromDevice = (pick: () => Promise<Files | undefined>) =>
-    closeForPicker(async () => {
+    closeForWindow(async () => {
       const list = await pick();
       if (list) onSelect?.(list);
     });

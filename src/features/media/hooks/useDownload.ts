@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { Logger } from '@/core/helpers/Logger';
 import { useLocalization } from '@/i18n/useLocalization';
+import { getContentType } from '@/model/fileKinds';
 import type { MessageAttachment } from '@/model/timeline';
 import type { DownloadedFile, DownloadRequest } from '@/platform/files.types';
 import { getFileNames, getMediaPath, getMimeType, toDownloadAddress } from '../logic/fileUtils';
@@ -60,9 +61,10 @@ export function useDownload({ onSaved, onGivenUp }: Options = {}) {
   const downloadFile = (attachment: Attachment) =>
     download(attachment, false, async ({ path }) => {
       const { fileName, contentType } = attachment;
-      const mimeType = getMimeType(fileName, contentType);
+      // Senders often give a general type or one of their own.
+      const mimeType =
+        getMimeType(fileName, contentType) ?? getContentType(fileName ?? '') ?? 'application/octet-stream';
       await onSaved?.();
-      if (!mimeType) return;
       await openInSystem(path, mimeType).catch((error) =>
         Logger.warn('useDownload', 'No app on this device can open the file', error),
       );

@@ -21,7 +21,7 @@ const NONE: never[] = [];
 /** The rows of `EmojiInput`: the results of the search, or all emoji. */
 export function useEmojiRows(
   query: string,
-  words: EmojiWords,
+  words: EmojiWords | undefined,
   {
     enableFrequentlyUsedEmoji = true,
     numFrequentlyUsedEmoji = 18,
@@ -43,7 +43,7 @@ export function useEmojiRows(
     getFrequentEmoji(counts, defaultFrequentlyUsedEmoji, numFrequentlyUsedEmoji).flatMap(
       (char) => getEmoji(char) ?? [],
     );
-  const hits = query ? new Set(findEmoji(query, words)) : undefined;
+  const hits = query ? new Set(findEmoji(query, words ?? {})) : undefined;
   const groups: { title?: EmojiTitle; emoji: EmojiEntry[] }[] = emojiGroups.map(({ key, emoji }) => ({
     title: key,
     emoji: emoji.filter((one) => isShown(one) && (!hits || hits.has(one))),
@@ -52,6 +52,7 @@ export function useEmojiRows(
   const hasTitles = !hits || showCategoryTitleInSearchResults;
   return {
     rows: layOutEmoji(hasTitles ? groups : [{ emoji: groups.flatMap(({ emoji }) => emoji) }], layout),
-    isNothingFound: hits !== undefined && groups.every(({ emoji }) => emoji.length === 0),
+    // Until the words have loaded, no search finds anything.
+    isNothingFound: words !== undefined && hits !== undefined && groups.every(({ emoji }) => emoji.length === 0),
   };
 }

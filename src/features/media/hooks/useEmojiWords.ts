@@ -25,12 +25,10 @@ async function loadWords(language: string): Promise<EmojiWords> {
   return Object.fromEntries(Object.entries(words).map(([char, own]) => [char, `${own}; ${english.words[char]}`]));
 }
 
-const NONE: EmojiWords = {};
-
-/** The names of the emoji in the app's language, with words for the search. Empty until they have loaded. */
-export function useEmojiWords(): EmojiWords {
+/** The names of the emoji in the app's language, with words for the search. `undefined` until they have loaded. */
+export function useEmojiWords(): EmojiWords | undefined {
   const language = useLanguage();
-  const [words, setWords] = useState(NONE);
+  const [words, setWords] = useState<EmojiWords>();
   useEffect(() => {
     let isCurrent = true;
     void loadPatiently(() => loadWords(language)).then((loaded) => isCurrent && setWords(loaded));

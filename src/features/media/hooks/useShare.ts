@@ -9,7 +9,8 @@ import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
 import { canShareFiles, folders, mayShareNow, shareFile } from '@/platform/files';
 import type { DownloadRequest } from '@/platform/files.types';
-import { getFileNames, getMediaPath, getMimeType } from '../logic/fileUtils';
+import { toFileAddress } from '@/platform/toFileAddress';
+import { getFileNames, getMediaPath, getMimeType, getSharePath } from '../logic/fileUtils';
 import { getPdfCacheName } from '../logic/getPdfCacheName';
 import { useBloblUtils } from './useBloblUtils';
 
@@ -28,13 +29,13 @@ export function useShare() {
     setIsLoading(false);
   };
 
-  /** Returns the path of a file that a preview or an earlier download has stored. */
+  /** Returns the address of a file that a preview or an earlier download has stored. */
   const findOnDevice = async (attachment: Partial<MessageAttachment>, isImage: boolean) => {
     const { id = '', contentType } = attachment;
     const path = contentType?.includes('pdf')
       ? `${folders.cache}/${getPdfCacheName(id)}`
       : getMediaPath(getFileNames(attachment).localName, isImage);
-    return (await isInCache(path)) ? path : undefined;
+    return (await isInCache(path)) ? toFileAddress(path) : undefined;
   };
 
   /**
@@ -49,18 +50,14 @@ export function useShare() {
       ]),
     );
 
-  const shareFresh = async (attachment: Partial<MessageAttachment>, mimeType?: string) => {
-    const { name, localName } = getFileNames(attachment);
-    const running = saveToCache({ path: `${folders.cache}/${localName}`, name }, attachment.absoluteFileUrl ?? '');
+  /** Downloads the file, or copies it if it is on this device. Returns the path. */
+  const prepare = async (attachment: Partial<MessageAttachment>, name: string, isImage: boolean) => {
+    const address = (await findOnDevice(attachment, isImage)) ?? attachment.absoluteFileUrl ?? '';
+    const running = saveToCache({ path: getSharePath(attachment), name }, address);
     request.current = running;
     const { path } = await running.done;
     request.current = undefined;
-    try {
-      setIsLoading(false);
-      if (mayShareNow() || (await askForPress(name))) await shareFile(path, mimeType);
-    } finally {
-      await removeFromCache(path);
-    }
+    return path;
   };
 
   const share = async (attachment: Partial<MessageAttachment>, isImage = false) => {
@@ -73,11 +70,14 @@ export function useShare() {
       );
     setIsLoading(true);
     try {
-      const mimeType = getMimeType(fileName, contentType);
-      const path = await findOnDevice(attachment, isImage);
-      if (!path) return await shareFresh(attachment, mimeType);
+      const { name } = getFileNames(attachment);
+      const path = await prepare(attachment, name, isImage);
       setIsLoading(false);
-      await shareFile(path, mimeType);
+      try {
+        if (mayShareNow() || (await askForPress(name))) await shareFile(path, getMimeType(fileName, contentType));
+      } finally {
+        await removeFromCache(path);
+      }
     } catch (error) {
       setIsLoading(false);
       const hasDownloadFailed = request.current?.isCancelled() === false;

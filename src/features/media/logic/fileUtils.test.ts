@@ -1,4 +1,4 @@
-import { getFileNames, getFileNameWithExtension, getMediaPath, toDownloadAddress } from './fileUtils';
+import { getFileNames, getFileNameWithExtension, getMediaPath, getSharePath, toDownloadAddress } from './fileUtils';
 
 test.each([
   ['invoice.pdf', 'application/pdf', 'invoice.pdf'],
@@ -19,6 +19,7 @@ test('no name or id leads out of the folder for downloads, and none has characte
   const { localName } = getFileNames(file);
   expect(getMediaPath(localName).split('/')).toHaveLength(3);
   expect(new URL(`file://${getMediaPath(localName)}`).pathname).toMatch(/json$/);
+  expect(getSharePath({ id: 'k7', fileName: '..' })).toBe('/cache/share/k7/_');
   expect(getFileNames({ id: 'k7', absoluteFileUrl: 'https://files.test/a/photo.jpg?v=1' }).localName).toBe(
     'k7photo.jpg',
   );

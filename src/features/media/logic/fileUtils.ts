@@ -27,8 +27,8 @@ export function getFileNameWithExtension(name: Text, contentType?: Text): string
   return isComplete ? name : `${name}.${extension}`;
 }
 
-/** Senders choose the names of files. A name such as "../a" must not lead out of the folder. */
-const toPathPart = (text: string) => text.replace(/[/\\\0]/g, '_');
+/** Senders choose the names of files. A name such as "../a" or ".." must not lead out of the folder. */
+const toPathPart = (text: string) => text.replace(/[/\\\0]|^\.+$/g, '_');
 
 /** In bytes. Phones cannot store a file with a longer name. */
 const LONGEST_NAME = 255;
@@ -51,14 +51,22 @@ function toLastPart(text: string, size: number) {
  */
 const toShortId = (id: string) => (id.includes('/') ? id.slice(-40) : id);
 
+/** Some functions of the phones read a path as a URL, in which these characters have a meaning. */
+const toPlainPart = (text: string) => toPathPart(text).replace(/[%#?]/g, '_');
+
 /** The name that the user sees, and the name of the file on this device. */
 export function getFileNames({ id = '', fileName, contentType, absoluteFileUrl = '' }: File) {
   const name = toPathPart(getFileNameWithExtension(fileName || extractFileNameFromUrl(absoluteFileUrl), contentType));
   const shortId = toShortId(id);
-  const localName = shortId + toLastPart(name, LONGEST_NAME - shortId.length);
-  // Some functions of the phones read the path as a URL, in which these characters have a meaning.
-  return { name, localName: toPathPart(localName).replace(/[%#?]/g, '_') };
+  return { name, localName: toPlainPart(shortId + toLastPart(name, LONGEST_NAME - shortId.length)) };
 }
+
+/**
+ * The path for a file to share. In a folder of its own it has the name that its recipient shall see, and no download of the
+ * same file overwrites or deletes it.
+ */
+export const getSharePath = (file: File): string =>
+  `${folders.cache}/share/${toPlainPart(toShortId(file.id ?? ''))}/${getFileNames({ ...file, id: '' }).localName}`;
 
 /**
  * The address for a download. The parameter asks the server to mark the file as one to save, not to show. The address of a

@@ -20,11 +20,7 @@ export function Connection({ onTriggerChange }: Props) {
     if (!config) return;
     const next = new LiveClient(settings.PUSHER_APP_KEY, config);
     setClient(next);
-    return () => {
-      // Disconnect later: child components unsubscribe from their channels after this, which fails on a closed
-      // connection.
-      setTimeout(() => next.disconnect(), 1000);
-    };
+    return () => next.disconnect();
   }, [config, drops]);
 
   const dropClient = () => {

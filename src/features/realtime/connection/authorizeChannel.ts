@@ -9,7 +9,10 @@ import { withLimit } from '@/platform/withLimit';
 /** In ms. After a failure the app connects again, but a request without an end would leave it without live events. */
 const LIMIT = 30_000;
 
-/** In ms. A connection that follows sooner after the last one has to last for `PROBATION` before its channels are joined. */
+/**
+ * In ms. A connection that follows sooner after the last one that could join its channels at once has to last for
+ * `PROBATION` before it may join them.
+ */
 const CALM = 15_000;
 const PROBATION = 2000;
 

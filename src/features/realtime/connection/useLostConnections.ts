@@ -20,18 +20,13 @@ export function useLostConnections(channel?: Channel) {
   const { client, dropClient } = usePusher();
   const isDropping = useRef(false);
 
-  // It knows the present channel: the user may have changed the workspace during the wait.
-  const dropIfLost = useEffectEvent(() => {
-    // After an interruption the client may have joined the channel again, or be about to.
-    if (!channel?.subscribed && !channel?.subscriptionPending) dropClient();
-  });
-
   async function dropAfter(wait: number) {
     if (isDropping.current) return;
     isDropping.current = true;
     await sleep(wait);
     isDropping.current = false;
-    dropIfLost();
+    // After an interruption the client may have joined the channel again, or be about to.
+    if (!channel?.subscribed && !channel?.subscriptionPending) dropClient();
   }
 
   const check = () => {

@@ -15,8 +15,8 @@ function catchUp() {
  */
 export function useMissedEvents(channel?: Channel) {
   useEvent(channel, 'pusher:subscription_succeeded', catchUp);
-  // The unread counts use the same channel and may have joined it earlier, before the user's profile had loaded or while
-  // another workspace was open. Its other events were lost until now, and no further subscription follows.
+  // The unread counts use the same channel and may have joined it earlier, before the user's profile had loaded. Its
+  // other events were lost until now, and no further subscription follows.
   useEffect(() => {
     if (channel?.subscribed) catchUp();
   }, [channel]);

@@ -47,9 +47,10 @@ export const applyAssignees =
 
 /**
  * Whether only the last activity of the conversation is known, from a note or an update of a message. With a status the
- * lists would show it, but without a name.
+ * lists would show it, but without a name, so load its details instead. Do so even if they are loading already: that
+ * answer can be older than the event.
  */
-const isFragment = ({ status, isLoading }: InboxConversation) => !status && !isLoading;
+const isFragment = ({ status }: InboxConversation) => !status;
 
 export const applyStatus =
   (event: ConversationStatusEvent): LiveChange =>

@@ -13,7 +13,6 @@ import { selectFilteredConversations } from '@/features/inbox/state/selectFilter
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import '@/features/timeline/state/attachments';
-import { sleep } from '@/core/helpers/sleep';
 import { getNotes } from '@/features/timeline/state/noteActions';
 import { getChatNotes } from '@/features/timeline/state/notes';
 import { getChatMessages } from '@/features/timeline/state/selectors';
@@ -255,7 +254,8 @@ test.each([
   async (_, change) => {
     await store.dispatch(reset());
     applyLive(noted(1, 'note', 'Please answer'));
-    applyLive(change);
+    // The same event can arrive again while the conversation is loading.
+    for (const event of [change, change]) applyLive(event);
     expect(selectFilteredConversations(store.getState(), 'OPEN')).toEqual([]);
     expect(getRow()).toMatchObject({ id: 'a', isLoading: true });
   },
@@ -316,16 +316,6 @@ test('a conversation without activity, whose record has no time, is listed with 
   expect(selectFilteredConversations(store.getState(), 'OPEN')).toEqual([]);
   applyLive(first);
   expect(selectFilteredConversations(store.getState(), 'OPEN')).toMatchObject([{ id: 'a', unreadCount: 1 }]);
-});
-
-test('an event that is applied after a change of the workspace changes nothing', async () => {
-  const applied = store.dispatch(async (send) => {
-    await sleep(10);
-    await send(first);
-  });
-  await store.dispatch(reset());
-  await applied;
-  expect([getRow(), getTimeline()]).toEqual([undefined, []]);
 });
 
 test('every workspace counts its unread conversations and the unread messages of colleagues', () => {

@@ -3,7 +3,6 @@ import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { Logger } from '@/core/helpers/Logger';
 import { useAppState } from '@/core/helpers/useAppState';
 import { useAuth } from '@/core/session/AuthProvider';
-import { push } from '@/platform/push';
 import { settings } from '@/platform/settings';
 import { bindPhone } from './bindPhone';
 import { useOneSignalExternalUserLoginIdToken, usePushNotificationPermission } from './pushQueries';
@@ -16,10 +15,10 @@ const IN_FRONT: readonly string[] = ['active', 'extension'];
 
 /** Registers this phone for the notifications of the signed-in user. */
 export function PushRegistration() {
-  const { isAuthenticated, user } = useAuth();
+  const { user } = useAuth();
   const client = useApiClient();
   const isInFront = IN_FRONT.includes(useAppState());
-  const hasPushId = isAuthenticated && Boolean(user?.[settings.PUBLIC_USER_LOGIN_ID_CLAIM]);
+  const hasPushId = Boolean(user?.[settings.PUBLIC_USER_LOGIN_ID_CLAIM]);
 
   const { data: permission } = usePushNotificationPermission(client, undefined, {
     ...NO_CACHE,
@@ -35,13 +34,6 @@ export function PushRegistration() {
     if (!mayNotify || !token) return;
     bindPhone(token).catch((error) => Logger.warn('ONESIGNAL', 'The push service does not answer', error));
   }, [mayNotify, token]);
-
-  // Only in the share extension of iOS does this component exist without a session.
-  useEffect(() => {
-    if (isAuthenticated) return;
-    push.removeExternalUserId();
-    void push.setExternalUserId('');
-  }, [isAuthenticated]);
 
   return null;
 }

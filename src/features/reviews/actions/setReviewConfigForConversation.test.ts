@@ -1,5 +1,6 @@
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
+import { continueConversation } from '@/features/composer/actions/newConversation';
 import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { addNewConversation } from '@/features/inbox/state/inbox';
@@ -35,16 +36,19 @@ test.each([
   expect(selectDraftMessage(getState(), id)).toBe(expected);
 });
 
-test('fills the template, and keeps what is typed meanwhile', async () => {
+test('fills the template, also for a conversation that was just created, and keeps what is typed meanwhile', async () => {
   await dispatch(getReviewsConfig());
   const { record, template } = find();
   const { id, contactId, channelId } = record;
-  dispatch(
-    addNewConversation({ id, contact: { id: contactId }, messageChannelConfiguration: { id: channelId } } as never),
-  );
+  const place = 'new:whatsapp:1';
+  const conversation = { contact: { id: contactId }, messageChannelConfiguration: { id: channelId } };
+  dispatch(addNewConversation({ ...conversation, id: place, temporary: true } as never));
+  continueConversation(place, id);
   const [known] = selectReviewConfig(getState()) as [ReviewConfigEntry];
-  const filling = setReviewConfigForConversation({ ...known, requestTemplateId: template.id }, id);
+  const filling = setReviewConfigForConversation({ ...known, requestTemplateId: template.id }, place);
   dispatch(setDraft({ id, value: 'Moin' }));
   await filling;
   expect(selectDraftMessage(getState(), id)).toMatch(/^Moin\n.+https:\/\/reviews\.example\//s);
+  const request = 'POST /v1/template-nodes/*/evaluate';
+  expect(platform.control.received(request)).toMatchObject([{ body: { conversationId: id } }]);
 });

@@ -1,6 +1,7 @@
 import { RestApi } from '@/core/api/RestApi';
 import { store } from '@/core/store/store';
 import { addToDraft } from '@/features/composer/actions/addToDraft';
+import { getRealId, isNewPlace } from '@/features/composer/state/composer';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { ReviewConfigEntry } from '@/model/review';
 import { getStringFromDocument } from '@/model/richText';
@@ -11,16 +12,17 @@ export async function setReviewConfigForConversation(reviewConfig: ReviewConfigE
   if (!conversation) return;
   const { id, requestTemplateId, staticReviewLink } = reviewConfig;
   if (!requestTemplateId) {
-    if (staticReviewLink) addToDraft(conversation.id, staticReviewLink);
+    if (staticReviewLink) addToDraft(conversationId, staticReviewLink);
     return;
   }
+  const realId = getRealId(conversationId);
   const { data } = await RestApi.getPopulatedTemplate(
     requestTemplateId,
     id,
     conversation.messageChannelConfiguration?.id,
     conversation.contact?.id,
     // The platform does not know a new conversation before its first message.
-    conversation.temporary ? undefined : conversation.id,
+    isNewPlace(realId) ? undefined : realId,
   );
-  addToDraft(conversation.id, getStringFromDocument(data.body));
+  addToDraft(conversationId, getStringFromDocument(data.body));
 }

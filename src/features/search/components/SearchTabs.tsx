@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { CategoryBar } from '@/design/tabs/CategoryBar';
 import { Pager } from '@/design/tabs/Pager';
 import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TypesenseSearchCollections } from '@/model/search';
 import { useSearch } from '../hooks/useSearch';
-import { getIsInboxTabsVisible, getIsTeamchatTabsVisible, type SearchTab } from '../state/search';
+import { getIsInboxTabsVisible, getIsTeamchatTabsVisible, type SearchTab, setOpening } from '../state/search';
 import type { SearchPlace } from '../state/types';
 import { SearchKeyContext } from './SearchKeyContext';
 import { SearchList } from './SearchList';
@@ -49,6 +49,8 @@ export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
   const hasResults = useAppSelector((state) =>
     place === 'teamchat' ? getIsTeamchatTabsVisible(state) : getIsInboxTabsVisible(state, searchKey),
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text, or the end of the search, gives up the pressed result
+  useEffect(() => () => void store.dispatch(setOpening(undefined)), [text]);
   const titles = place === 'teamchat' ? getTeamchatTitles(t) : getInboxTitles(t, place === 'inbox');
   return (
     <SearchKeyContext value={searchKey}>

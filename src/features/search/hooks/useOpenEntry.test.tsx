@@ -14,12 +14,9 @@ beginAnew();
 
 let openers: { message: () => Promise<void>; 'team chat message': () => Promise<void> };
 function Search() {
-  const message = useOpenEntry(RestApi.getMessagePageIndex);
-  const teamchat = useOpenTeamchatEntry();
-  openers = {
-    message: () => message.open('conversation', 'entry'),
-    'team chat message': () => teamchat.open({ chatId: 'chat', messageId: 'entry' }),
-  };
+  const message = useOpenEntry({ id: 'entry', conversationId: 'conversation' }, RestApi.getMessagePageIndex);
+  const teamchat = useOpenTeamchatEntry({ chatId: 'chat', messageId: 'entry' });
+  openers = { message: message.open, 'team chat message': teamchat.open };
   return null;
 }
 

@@ -8,9 +8,10 @@ import { useOpenTeamchatEntry } from './useOpenTeamchatEntry';
 
 beginAnew();
 
-let open: ReturnType<typeof useOpenTeamchatEntry>['open'];
+let entry: Parameters<typeof useOpenTeamchatEntry>[0];
+let open: () => Promise<void>;
 function Search() {
-  open = useOpenTeamchatEntry().open;
+  open = useOpenTeamchatEntry(entry).open;
   return null;
 }
 
@@ -20,9 +21,10 @@ test('a found reply opens its thread, and closing that leads to the chat', async
   const reply = getItems().find(({ parentId }) => parentId);
   if (!reply?.parentId) throw new Error('The demo data has no reply');
   const { id: messageId, chatId, parentId: threadId } = reply;
+  entry = { chatId, threadId, messageId };
   const screens = renderRoutes({ Search, TeamchatChat: () => null, Thread: () => null });
   await screens.open('Search');
-  await act(() => open({ chatId, threadId, messageId }));
+  await act(() => open());
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Thread', params: { threadId } }));
   await act(async () => goBack());
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TeamchatChat', params: { id: chatId } });
@@ -30,9 +32,10 @@ test('a found reply opens its thread, and closing that leads to the chat', async
 
 test('if the platform refuses to find a message, the alert shows its reason', async () => {
   const [item] = getItems();
+  entry = { chatId: item?.chatId ?? '', messageId: item?.id ?? '' };
   await renderRoutes({ Search }).open('Search');
   const body = { userErrorMessage: 'Not today' };
   platform.control.fault({ request: 'GET /teamchat/v1/chats/*/timeline/find-page', status: 409, body });
-  await act(() => open({ chatId: item?.chatId ?? '', messageId: item?.id ?? '' }));
+  await act(() => open());
   expect(alertQueue.getCurrent()?.message).toBe('Not today');
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { RestApi } from '@/core/api/RestApi';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
@@ -13,10 +12,8 @@ import { useOpenResult } from './useOpenResult';
 type Entry = { chatId: string; threadId?: string; messageId: string; attachmentId?: string };
 
 /** Opens a team chat and scrolls to a message or a file. For a reply it opens the thread above the chat. */
-export function useOpenTeamchatEntry() {
-  const navigation = useNavigation();
-
-  async function load({ chatId: id, threadId, messageId, attachmentId }: Entry) {
+export function useOpenTeamchatEntry({ chatId: id, threadId, messageId, attachmentId }: Entry) {
+  async function load() {
     const chat = getChat(store.getState(), id, null) ?? (await store.dispatch(loadChat(id)).unwrap());
     if (!chat) return;
     const type = chat.type === 'GROUP' ? 'group' : 'direct';
@@ -35,10 +32,9 @@ export function useOpenTeamchatEntry() {
     return () => navigate('TeamchatChat', { id, ...target, type, isNestedChat: true });
   }
 
-  return useOpenResult(async (entry: Entry) => {
+  return useOpenResult(attachmentId ?? messageId, async (isWanted) => {
     dismissKeyboard();
-    const show = await load(entry);
-    // Open nothing if the user has opened another screen meanwhile.
-    if (navigation.isFocused()) show?.();
+    const show = await load();
+    if (isWanted()) show?.();
   });
 }

@@ -38,7 +38,7 @@ const search = (query: string, more = {}) => store.dispatch(searchInInbox({ quer
 const getMessages = () => getInboxSearchResultsByCollection(store.getState(), 'cs_messages');
 const getIds = (list: SearchResultElement[]) => list.map(({ id }) => id);
 
-test('further pages join the list, and "all" begins with the messages', async () => {
+test('further pages join the list of their type and that of all results', async () => {
   await search('liefer');
   const first = getIds(getMessages());
   expect(first).toHaveLength(15);
@@ -47,6 +47,7 @@ test('further pages join the list, and "all" begins with the messages', async ()
   expect(both.slice(0, 15)).toEqual(first);
   expect(both.length).toBeGreaterThan(15);
   expect(new Set(both).size).toBe(both.length);
+  // No contact matches this text, so the messages come first.
   expect(getIds(getInboxSearchResultsByCollection(store.getState())).slice(0, both.length)).toEqual(both);
 });
 

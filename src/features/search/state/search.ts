@@ -32,6 +32,8 @@ type SearchState = {
   activeIn?: SearchPlace;
   /** The text in the search bar. */
   text: string;
+  /** The id of the result that is being opened. */
+  opening?: string;
   token?: string;
   /** Each search has its own: a conversation opened from a result can be searched too, above the search of the inbox. */
   found: Partial<Record<SearchKey, Found>>;
@@ -83,6 +85,10 @@ export const search = createSlice({
     setSearchText: (state, { payload }: PayloadAction<string>) => {
       state.text = payload;
     },
+    /** `undefined` gives up opening a result. */
+    setOpening: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.opening = payload;
+    },
     /** Without a key it drops the results of all searches. */
     dropV2SearchData: (state, { payload: key }: PayloadAction<SearchKey | undefined>) => {
       if (key) delete state.found[key];
@@ -130,7 +136,7 @@ export const search = createSlice({
   },
 });
 
-export const { setIsSearchActive, setSearchText, dropV2SearchData } = search.actions;
+export const { setIsSearchActive, setSearchText, setOpening, dropV2SearchData } = search.actions;
 
 const NO_RESULTS: SearchResultElement[] = [];
 
@@ -139,6 +145,7 @@ export const getIsTeamchatSearchActive = (state: RootState) => state.search.acti
 /** The text in the search bar of a place. It is empty while the search of another place is open. */
 export const getSearchText = ({ search: { activeIn, text } }: RootState, place: SearchPlace = 'inbox') =>
   activeIn === place ? text : '';
+export const getIsOpening = (state: RootState, id: string) => state.search.opening === id;
 export const getTypesenseToken = (state: RootState) => state.search.token;
 
 const getFound = (state: RootState, key: SearchKey) => state.search.found[key] ?? NOTHING;

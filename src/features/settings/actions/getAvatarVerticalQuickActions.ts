@@ -1,5 +1,5 @@
 import { icons } from '@/design/icons/icons';
-import { closeForPicker } from '@/design/quickActions/menuEntries';
+import { closeForWindow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -18,7 +18,7 @@ export function getAvatarVerticalQuickActions({ select, clear }: Actions): Quick
     title: texts.add(),
     Icon: icons.image,
     iconProps: { width: 20, height: 20 },
-    onPress: closeForPicker(select),
+    onPress: closeForWindow(select),
   };
   if (!clear) return [change];
   const remove: QuickActionItem = {

@@ -54,6 +54,20 @@ test('a change that was saved without an answer still shows after a connection l
   screen.getByText('off');
 });
 
+test('a setting that is changed back after a connection loss shows what the platform has saved', async () => {
+  const change = 'PATCH /v1/notifications/preferences';
+  await renderRoutes({ Settings }).open('Settings');
+  const first = await screen.findByText('on');
+  platform.control.fault({ request: change, drop: true });
+  platform.control.fault({ request, drop: true });
+  fireEvent.click(first);
+  await waitFor(() => expect(platform.control.received(request)).toHaveLength(2));
+  fireEvent.click(await screen.findByText('off'));
+  await act(() => inTurn(['notification settings'], async () => {}));
+  expect(platform.control.received(change)).toMatchObject([{}, { status: 200 }]);
+  screen.getByText('on');
+});
+
 test('a change that waits for an earlier one is saved in its own workspace, even if another one is open by then', async () => {
   const [workspaceId, other] = platform.workspaceIds;
   const change = 'PATCH /v1/notifications/preferences';

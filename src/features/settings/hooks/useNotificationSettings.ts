@@ -62,6 +62,8 @@ export function useNotificationSettings(onCancel: () => void) {
     try {
       await ask(() => RestApi.changeNotificationSettings([{ ...change, channel: 'MOBILE' }], { actor }), actor);
       setStored((groups) => groups && withPreference(groups, change));
+      // Drop earlier changes of this setting that got no answer: they would hide what has been saved now.
+      setChanges((all) => all.filter((one, index) => one.type !== change.type || index >= all.indexOf(change)));
     } catch (error) {
       Logger.warn('Settings', 'The notification setting was not saved', error);
       haptic.error();

@@ -50,7 +50,10 @@ async function send({ conversation: { id, type }, text, files, key, actor }: Mes
   unanswered.delete(key);
 }
 
-/** The messages being sent. Their sheet can be closed and opened again meanwhile, and Share pressed once more. */
+/**
+ * The messages being sent. On Android another share removes their sheet meanwhile. When the user comes back to it, it
+ * opens anew, and Share can be pressed once more.
+ */
 const underWay = new Map<string, Promise<void>>();
 
 /** Sends the text and files shared by another app, as one message in this conversation. */

@@ -5,7 +5,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { Logger } from '@/core/helpers/Logger';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
-import { useBusy } from '@/design/shared/useBusy';
+import type { useBusy } from '@/design/shared/useBusy';
 import { BottomSheetDynamicInput } from '@/design/sheet/BottomSheetDynamicInput';
 import { Loading } from '@/design/sheet/Loading';
 import { useSheet } from '@/design/sheet/sheetContext';
@@ -22,19 +22,18 @@ import { sendShared } from '../actions/sendShared';
 import { useSharedData } from '../hooks/useSharedData';
 
 /** Shows the shared text and files before they are sent. The text can be changed. */
-export function ComposeMessage() {
+export function ComposeMessage({ sending }: { sending: ReturnType<typeof useBusy> }) {
   const { conversationId } = useRoute<RouteProp<RouteParams, 'Share'>>().params;
   const { card } = useColours();
   const { t } = useLocalization();
   const sheet = useSheet();
   const { isLoading, hasFailed, message, setMessage, attachments } = useSharedData();
-  const { isBusy: isSending, begin, end } = useBusy();
   const [failure, setFailure] = useState<string>();
   const texts = t.inbox.shareToTeamchat;
 
   async function send() {
     // The spinner covers the button, but keyboards and screen readers can still press it.
-    if (isLoading || !begin()) return;
+    if (isLoading || !sending.begin()) return;
     const conversation = getInboxConversationById(store.getState(), conversationId);
     if (!conversation) return void sheet.close();
     dismissKeyboard();
@@ -50,7 +49,7 @@ export function ComposeMessage() {
       const { title, message: reason } = getSendFailureTexts(error);
       setFailure([title, reason].filter(Boolean).join(' '));
       // Only now: while the sheet closes after a success, another press would send the message again.
-      end();
+      sending.end();
     }
   }
 
@@ -86,7 +85,7 @@ export function ComposeMessage() {
         </ScrollView>
       )}
       <StackSheet.FloatingSave title={texts.share()} onPress={send} style={$save} />
-      {(isLoading || isSending) && <Loading color={card} />}
+      {(isLoading || sending.isBusy) && <Loading color={card} />}
     </View>
   );
 }

@@ -1,8 +1,10 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { type RootState, store } from '@/core/store/store';
 import { getEditPlace } from '@/features/composer/state/composer';
 import { composerClosed, contentDiscarded, editBegun } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
+import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { setMessageToEdit } from '../state/helpers';
 import { editTeamchatMessage } from '../state/messageActions';
@@ -41,20 +43,30 @@ export function discardEdit() {
   if (edited) store.dispatch(contentDiscarded(getEditPlace(edited.id)));
 }
 
+const getText = (id: string) => getContent(store.getState(), getEditPlace(id)).text;
+
+async function save(edit: { chatId: string; id: string; text: string }) {
+  const { id, text } = edit;
+  const outcome = await store.dispatch(editTeamchatMessage(edit));
+  const isOpen = getMessageToEdit(store.getState())?.id === id;
+  if (editTeamchatMessage.rejected.match(outcome)) {
+    if (isOpen) haptic.error();
+    // The chat was left, so no composer shows the text that was not saved.
+    else ErrorMsg.showUnsaved(getTranslator(), outcome.payload, () => void save(edit));
+    return;
+  }
+  // Do not end the editing if the text was changed again during the save.
+  if (getText(id) !== text) return;
+  if (isOpen) discardEdit();
+  else store.dispatch(contentDiscarded(getEditPlace(id)));
+}
+
 /** Saves the message that is being edited. If that fails the typed text stays in the composer. */
 export async function editMessage(place: Place) {
   const message = getEditedMessage(store.getState(), place);
   if (!message) return leaveEdit();
   const { id } = message;
-  const getText = () => getContent(store.getState(), getEditPlace(id)).text;
-  const text = getText();
   // The thread's first message can be edited there too, but it belongs to the timeline of the chat.
   const { chatId, threadId } = place;
-  const timelineId = threadId && id !== threadId ? threadId : chatId;
-  const { meta } = await store.dispatch(editTeamchatMessage({ chatId: timelineId, id, text }));
-  if (meta.requestStatus === 'rejected') return haptic.error();
-  // Do not end the editing if the text was changed again during the save.
-  if (getText() !== text) return;
-  if (getMessageToEdit(store.getState())?.id === id) discardEdit();
-  else store.dispatch(contentDiscarded(getEditPlace(id)));
+  await save({ chatId: threadId && id !== threadId ? threadId : chatId, id, text: getText(id) });
 }

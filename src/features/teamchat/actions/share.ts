@@ -1,5 +1,6 @@
-import { isOutcomeUnknown } from '@/core/api/errors';
+import { isOutcomeUnknown, setActorOf } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { forgetAfter } from '@/core/store/endings';
 import { store } from '@/core/store/store';
@@ -72,10 +73,14 @@ export async function share(
   shared: SharedRecord,
   note: string,
 ): Promise<Missed[]> {
+  const actor = getActor();
   const missed: Missed[] = [];
   const posts: Promise<unknown>[] = [];
   for (const receiver of receivers) {
-    const miss = (reason: unknown) => void missed.push({ receiver, reason });
+    const miss = (reason: unknown) => {
+      setActorOf(reason, actor);
+      missed.push({ receiver, reason });
+    };
     try {
       const chatId = await provideChat(receiver);
       posts.push(post(chatId, shared, note).catch(miss));

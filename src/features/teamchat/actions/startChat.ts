@@ -1,4 +1,4 @@
-import { getCurrentRoute, navigate, replace } from '@/core/navigation/navigationService';
+import { getCurrentRoute, navigate, popTo } from '@/core/navigation/navigationService';
 import type { TeamchatChatRouteParams } from '@/core/navigation/types';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
@@ -14,13 +14,13 @@ type ChatTarget = V2Chat | { id: string; type?: undefined };
 const IN_TABS = ['Overview', 'Threads'];
 
 /**
- * Opens a chat and replaces the sheet or chat from which it was started (`origin`). Does nothing if the user has opened
- * another screen meanwhile.
+ * Opens a chat in place of the sheet or chat from which it was started (`origin`). If it is open already, returns to it.
+ * Does nothing if the user has opened another screen meanwhile.
  */
 function openChat(params: TeamchatChatRouteParams, origin?: { key: string }) {
   const route = getCurrentRoute();
   if (route?.key !== origin?.key) return;
-  (IN_TABS.includes(route?.name ?? '') ? navigate : replace)('TeamchatChat', params);
+  (IN_TABS.includes(route?.name ?? '') ? navigate : popTo)('TeamchatChat', params);
 }
 
 /**

@@ -16,8 +16,9 @@ import { write } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { beginEdit, editMessage } from '../actions/editMessage';
+import { beginEdit, editMessage, leaveEdit } from '../actions/editMessage';
 import { getV2TeamChatMessageActions } from '../actions/messageMenu';
 import { getChat } from '../state/chatActions';
 import { addNewMessage } from '../state/chats';
@@ -212,6 +213,18 @@ test('an edited text stays with its message until the platform has deleted that'
   // No live event tells of the deletion here.
   await pressDelete();
   await waitFor(() => expect(composer).toMatchObject({ isEditing: false, message: 'A better text\nA draft' }));
+});
+
+test('an edit that is refused after its chat was left can be saved once more', async () => {
+  const { message } = await beginChange();
+  const answer = Promise.withResolvers<void>();
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409, hold: answer.promise });
+  act(() => void composer.editMessage());
+  // As the screen of the chat does when it closes.
+  act(leaveEdit);
+  answer.resolve();
+  await answerAlert('last');
+  await waitFor(() => expect(message.text).toBe('A better text'));
 });
 
 function DeletedThread() {

@@ -1,11 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { ViewStyle } from 'react-native';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { useBackKey } from '@/core/helpers/useBackKey';
 import type { RouteParams } from '@/core/navigation/types';
 import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useIsOpen } from '@/design/shared/useIsOpen';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Pager } from '@/design/tabs/Pager';
@@ -34,6 +36,7 @@ export default function ShareToTeamchatScreen() {
   const { t } = useLocalization();
   const { ground } = useColours();
   const close = useCloseOnce();
+  const isOpen = useIsOpen();
   const [step, setStep] = useState(RECEIVERS);
   const [receivers, setReceivers] = useState<TeamchatReceiver[]>([]);
   const { isBusy: isSharing, begin, end } = useBusy();
@@ -51,19 +54,23 @@ export default function ShareToTeamchatScreen() {
     return true;
   });
 
-  async function send() {
+  async function send(chosen: readonly TeamchatReceiver[]) {
     haptic.medium();
     const record = getRecord(params);
     if (!record) return void close();
     if (!begin()) return;
     dismissKeyboard();
-    const missed = await share(receivers, record, note.current);
+    const missed = await share(chosen, record, note.current);
     // Still sharing: another press while the screen closes would share it again.
     if (!missed[0]) return void close();
     end();
-    // Keep only the receivers for whom it failed: a second attempt must not send it twice to the others.
-    setReceivers(missed.map(({ receiver }) => receiver));
-    showFailure(texts.share(), missed[0].reason);
+    const { reason } = missed[0];
+    // Only the receivers for whom it failed: a second attempt must not send it twice to the others.
+    const left = missed.map(({ receiver }) => receiver);
+    // Without the sheet, only a retry still has the note.
+    if (!isOpen()) return ErrorMsg.showUnsaved(t, reason, () => void send(left));
+    setReceivers(left);
+    showFailure(texts.share(), reason);
   }
 
   const isPreview = step === PREVIEW;
@@ -91,7 +98,7 @@ export default function ShareToTeamchatScreen() {
         <StackSheet.FloatingSave
           variant="gradient"
           title={isPreview ? texts.share() : texts.selectReceivers.next()}
-          onPress={isPreview ? () => void send() : () => open(PREVIEW)}
+          onPress={isPreview ? () => void send(receivers) : () => open(PREVIEW)}
         />
       )}
       {isSharing && <Loading color={ground} indicatorStyle={$spinner} />}

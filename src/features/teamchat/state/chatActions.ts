@@ -96,13 +96,14 @@ export const createDirect = createAppThunk('v2teamchat/createDirect', async ({ u
 });
 
 export const archiveChat = createChange('v2teamchat/archiveChat', async ({ id, fallback }: Change) => {
+  const actor = getActor();
   // An archived chat leaves the overview. Unread messages in it would keep the dot on the tab.
   if (fallback.lastMessage?.id)
-    await RestApi.teamchat.readTeamchatMessage({ id: fallback.lastMessage.id }).catch((failure) => {
+    await RestApi.teamchat.readTeamchatMessage({ id: fallback.lastMessage.id }, { actor }).catch((failure) => {
       // Its author may just have deleted the message.
       if (!isLost(failure)) throw failure;
     });
-  const { data } = await RestApi.teamchat.updateChatStatus({ id, data: { status: 'ARCHIVED' } });
+  const { data } = await RestApi.teamchat.updateChatStatus({ id, data: { status: 'ARCHIVED' } }, { actor });
   return data;
 });
 

@@ -5,6 +5,8 @@ import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import type { TeamchatTimelineItem, ThreadReplies, TimelineEvent } from '@/model/teamChat';
 import { loadTimelineTo } from '../actions/loadTimelineTo';
+import { toFiles } from '../logic/toFiles';
+import { addAttachments } from './attachments';
 import { getThreads } from './chatActions';
 import { addNewMessage, deleteChatMessage, updateReaction, updateReplies } from './chats';
 import {
@@ -19,6 +21,7 @@ import {
   sendThreadMessage,
   shareConversation,
 } from './messageActions';
+import { getChatAttachments } from './selectAttachments';
 import {
   getChatHelpers,
   getChatMessage,
@@ -238,6 +241,21 @@ test('a message that a load lacks is removed, also when its last change got no a
   platform.control.colleagueDeletes({ chatId, messageId: id });
   await reload(chatId, 31);
   expect(getItem(chatId, id)).toBeUndefined();
+});
+
+test('the file of a message comes back with it if a deletion without an answer has not deleted it', async () => {
+  const chatId = getChatId();
+  await reload(chatId);
+  const fileIds = [...platform.workspace.files.keys()].slice(0, 1);
+  const message = await dispatch(sendTeamchatMessage({ chatId, text: '', fileIds })).unwrap();
+  dispatch(addAttachments({ chatId, attachments: toFiles(message) }));
+  const getFileIds = () => getChatAttachments(store.getState(), chatId).map(({ id }) => id);
+  expect(getFileIds()).toEqual(fileIds);
+
+  platform.control.fault({ request: 'DELETE /teamchat/v1/messages', status: 503 });
+  await dispatch(deleteMessage({ id: chatId, ids: [message.id], fileIds }));
+  expect(getFileIds()).toEqual([]);
+  await waitFor(() => expect(getFileIds()).toEqual(expect.arrayContaining(fileIds)), { timeout: 5000 });
 });
 
 test('an old message from the list of threads shows only when all newer ones are loaded', async () => {

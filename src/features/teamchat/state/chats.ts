@@ -47,9 +47,10 @@ export const chats = createSlice({
       const timeline = state[chatId];
       if (timeline && parentId) removeReply(timeline, parentId, itemId);
     });
-    builder.addCase(sendThreadMessage.fulfilled, (state, { payload, meta: { arg } }) => {
-      const timeline = state[arg.chatId];
-      if (timeline) addReply(timeline.items, arg.threadId, payload);
+    builder.addCase(sendThreadMessage.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
+      const items = state[arg.chatId]?.items;
+      // Its live event can arrive before this answer, and the user can delete the reply in between.
+      if (items && !timelines.isNews(items, requestId, payload.id)) addReply(items, arg.threadId, payload);
     });
 
     addItemChanges(builder, 'chat');
@@ -57,6 +58,7 @@ export const chats = createSlice({
     timelines.addLoad(builder, getThreads, timelines.getTables);
     const getTable = (state: TeamchatTimelines, { chatId }: { chatId: string }) =>
       timelines.provide(state, chatId).items;
+    timelines.addLoad(builder, sendThreadMessage, getTable);
     const getRows = (message: TeamchatTimelineItem) => [message];
     timelines.addCreation(builder, sendTeamchatMessage, getTable, getRows);
     timelines.addCreation(builder, shareMessage, getTable, getRows);

@@ -34,7 +34,7 @@ import {
   getTotalThreadsUnreadCount,
 } from './getTeamchatUnreadCount';
 import { removeGroupMembers } from './groups';
-import { getChatTimeline } from './messageActions';
+import { getChatTimeline, readMessage, sendThreadMessage } from './messageActions';
 import { getChatMessage } from './selectChats';
 import {
   getChat as findChat,
@@ -44,8 +44,9 @@ import {
 } from './selectDirects';
 import { getGroup, getGroupsHelpers, getOverviewGroups } from './selectGroups';
 import { getGroupFromSearch, getGroupsFromSearch } from './selectSearch';
-import { getThread, getThreadsMessages } from './selectThreads';
+import { getThread, getThreadsMessages, getThreadsMessagesWithUnreadMap } from './selectThreads';
 import { addThreadsMessage, deleteThreadsMessage } from './threads';
+import type { Place } from './types';
 
 beginAnew();
 beforeEach(async () => {
@@ -63,6 +64,11 @@ function findGroup(name: string): V2Chat {
   if (!found) throw new Error(`No group "${name}" is loaded`);
   return found;
 }
+/** How many replies a thread has, in the list of threads and in its chat. */
+const getReplyCounts = (chatId: string, threadId: string) => [
+  getThread(getState(), threadId)?.replyCounts,
+  getChatMessage(getState(), chatId, threadId)?.replies?.total,
+];
 const getMemberIds = (id: string) => getGroup(getState(), id)?.members.map((one) => one.id);
 
 test('the overview shows all chats, and the tab counts all unread messages', async () => {
@@ -233,6 +239,18 @@ test('a chat can be archived although its last message has just been deleted', a
   expect(findChat(getState(), direct.id)?.status).toBe('ARCHIVED');
 });
 
+test('a chat is archived although the user changes the workspace meanwhile', async () => {
+  const [direct] = getOverviewDirects(getState()).read;
+  if (!direct) throw new Error('The demo data has no direct');
+  const { control, workspace, workspaceIds, enter } = platform;
+  control.fault({ request: 'PUT /teamchat/v1/messages/*/read', delay: 100 });
+  const archiving = dispatch(archiveChat({ id: direct.id, fallback: direct }));
+  await waitFor(() => expect(control.received('PUT /teamchat/v1/messages/*/read')).toHaveLength(1));
+  enter(workspaceIds[1]);
+  await archiving;
+  expect(workspace.chats.get(direct.id)?.archivedBy.size).toBe(1);
+});
+
 test('a chat whose last message is an empty record has none', async () => {
   const [direct] = getOverviewDirects(getState()).read;
   if (!direct?.lastMessage) throw new Error('The demo data has no direct');
@@ -317,10 +335,7 @@ test('a doubled deletion of a reply counts once, and the platform corrects one t
   const [first, second] = Array.from({ length: 6 }, () =>
     control.colleagueWrites({ chatId, threadId, by, text: 'I can' }),
   ) as [{ id: string }, { id: string }];
-  const getCounts = () => [
-    getThread(getState(), threadId)?.replyCounts,
-    getChatMessage(getState(), chatId, threadId)?.replies?.total,
-  ];
+  const getCounts = () => getReplyCounts(chatId, threadId);
   control.colleagueDeletes({ chatId, messageId: first.id });
   forgetAnswers();
   await dispatch(getThreads());
@@ -333,6 +348,30 @@ test('a doubled deletion of a reply counts once, and the platform corrects one t
   for (let times = 0; times < 2; times++) applyLive(applyItemDeletion(deletion));
   expect(getCounts()).toEqual([4, 4]);
   await waitFor(() => expect(getCounts()).toEqual([5, 5]));
+});
+
+test('a reply that is deleted before the answer to sending it arrives does not count', async () => {
+  const { id: chatId } = findGroup('Lieferplanung');
+  const by = 'jana.petersen@tannhof.example';
+  const { id: threadId } = platform.control.colleagueWrites({ chatId, by, text: 'Who can help?' });
+  platform.control.colleagueWrites({ chatId, threadId, text: 'I can' });
+  const load = async () => {
+    forgetAnswers();
+    await dispatch(getThreads());
+    await dispatch(getChatTimeline({ id: chatId }));
+  };
+  await load();
+
+  const [other] = getThread(getState(), threadId)?.lastMessages ?? [];
+  const item = { ...other, id: 'own', createdAt: new Date(Date.now() + 1000).toISOString() } as TeamchatTimelineItem;
+  const argument = { chatId, threadId, text: 'Me too' };
+  dispatch(sendThreadMessage.pending('sending', argument));
+  applyLive(applyNewItem({ item, parentId: threadId, chat: { id: chatId, type: 'GROUP' } }));
+  expect(getReplyCounts(chatId, threadId)).toEqual([2, 2]);
+  applyLive(applyItemDeletion({ chatId, parentId: threadId, itemId: item.id }));
+  await load();
+  dispatch(sendThreadMessage.fulfilled(item, 'sending', argument));
+  expect(getReplyCounts(chatId, threadId)).toEqual([1, 1]);
 });
 
 test.each([
@@ -429,15 +468,20 @@ test('each reply counts once, and threads are marked as read all together or not
   expect(getTotalThreadsUnreadCount(getState())).toBe(0);
 });
 
-test('marking all threads as read keeps a reply that a running load brings', async () => {
-  const answer = await dispatch(getThreads()).unwrap();
-  const [{ parentMessage, lastMessages: [reply] = [] }] = answer.items as [TeamchatThread];
-  const late = { ...reply, id: 'late' } as TeamchatTimelineItem;
-  dispatch(getThreads.pending('load', undefined));
-  dispatch(readAllThreadMessages.fulfilled(undefined, 'reading'));
-  const items = answer.items.map((one) =>
-    one.parentMessage === parentMessage ? { ...one, lastMessages: [late] } : one,
-  );
-  dispatch(getThreads.fulfilled({ ...answer, items }, 'load', undefined));
-  expect(getThread(getState(), parentMessage.id)?.lastMessages).toEqual([{ ...late, isUnread: false }]);
-});
+test.each([
+  { what: 'its thread', read: (place: { id: string } & Place) => dispatch(readMessage(place)) },
+  { what: 'all threads', read: () => dispatch(readAllThreadMessages()) },
+])(
+  'after reading $what no reply is "new" in the list, even if a load that began earlier brings it',
+  async ({ read }) => {
+    const answer = await dispatch(getThreads()).unwrap();
+    const getNew = () => getThreadsMessagesWithUnreadMap(getState()).unread;
+    const [[threadId, id]] = Object.entries(getNew()) as [[string, string]];
+    const { chatId = '' } = getThread(getState(), threadId)?.parentMessage ?? {};
+    dispatch(getThreads.pending('load', undefined));
+    await read({ id, chatId, threadId });
+    expect(getNew()).not.toHaveProperty(threadId);
+    dispatch(getThreads.fulfilled(answer, 'load', undefined));
+    expect(getNew()).not.toHaveProperty(threadId);
+  },
+);

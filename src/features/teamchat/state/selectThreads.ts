@@ -21,14 +21,19 @@ export const getThreadsSize = (state: RootState) => getThreadsMessages(state).le
  * somebody else, by thread id.
  */
 export const getThreadsMessagesWithUnreadMap = createSelector(
-  [getThreadsMessages, getSignedInUserIds],
-  (threads, { id: ownId }) => {
+  [getThreadsMessages, (state: RootState) => getTeamchat(state).thread, getSignedInUserIds],
+  (threads, timelines, { id: ownId }) => {
     const unread: Record<string, string> = {};
     const messages = threads.map((thread) => {
       if (!thread.lastMessages) return thread;
       const lastMessages = thread.lastMessages.toSorted((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
-      const first = lastMessages.find(({ isUnread, createdByUser }) => isUnread && createdByUser?.id !== ownId);
-      if (first) unread[thread.parentMessage.id] = first.id;
+      const { id: threadId } = thread.parentMessage;
+      // Reading a thread marks only the replies in its timeline, not their copies in the list of threads.
+      const replies = timelines[threadId]?.items.entities;
+      const first = lastMessages.find(
+        ({ id, createdByUser }) => replies?.[id]?.isUnread && createdByUser?.id !== ownId,
+      );
+      if (first) unread[threadId] = first.id;
       return { ...thread, lastMessages };
     });
     return { messages, unread };

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { createTimelines } from '@/core/store/timelines';
 import type { TeamchatThread, TeamchatTimelineItem, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
-import { getThreads, readAllThreadMessages } from './chatActions';
+import { getThreads } from './chatActions';
 import { sendThreadMessage } from './messageActions';
 import { isOutdated } from './timelines';
 
@@ -41,12 +41,6 @@ const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineI
   };
 });
 
-/** A function, and not the changed lists: these would replace newer replies in the answer of a running load. */
-const markRead = threadList.defineNews('reading', ({ parentMessage, lastMessages = [] }) => ({
-  parentMessage: { ...parentMessage, isUnread: false },
-  lastMessages: lastMessages.map((item) => ({ ...item, isUnread: false })),
-}));
-
 type ThreadDeletion = {
   update: TimelineDeleteEvent;
   /** The newest remaining replies, newest first. Known only if the thread has been opened. */
@@ -67,8 +61,11 @@ export const threads = createSlice({
     /** Removes a reply. When it was the last one the thread leaves the list. */
     deleteThreadsMessage: ({ threads }, { payload: { update, lastMessages } }: PayloadAction<ThreadDeletion>) => {
       const { parentId, itemId } = update;
-      const thread = parentId ? threadList.getTold(threads.items, parentId) : undefined;
-      if (!parentId || !thread) return;
+      if (!parentId) return;
+      // No reply is in this table. But a `sendThreadMessage` that still runs has to learn that its reply is gone.
+      threadList.remove(threads.items, itemId);
+      const thread = threadList.getTold(threads.items, parentId);
+      if (!thread) return;
       const { lastMessages: shown = [], removed = [] } = thread;
       if (removed.includes(itemId)) return;
       // All replies are shown, and not this one: it was deleted before the list loaded, so the count lacks it already.
@@ -93,14 +90,11 @@ export const threads = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder
-      .addCase(sendThreadMessage.fulfilled, ({ threads }, { payload, meta: { arg } }) => {
-        addReply(threads.items, arg.threadId, payload);
-      })
-      .addCase(readAllThreadMessages.fulfilled, ({ threads }) => {
-        for (const id of threadList.read(threads.items).ids) markRead(threads.items, id, undefined);
-      });
+    builder.addCase(sendThreadMessage.fulfilled, ({ threads: { items } }, { payload, meta: { arg, requestId } }) => {
+      if (!threadList.isNews(items, requestId, payload.id)) addReply(items, arg.threadId, payload);
+    });
     threadList.addPages(builder, getThreads, ({ threads }) => threads);
+    threadList.addLoad(builder, sendThreadMessage, ({ threads }) => threads.items);
   },
 });
 

@@ -1,13 +1,13 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
 import { type RootState, root, store } from '@/core/store/store';
-import { attachments } from './attachments';
+import { attachments, files } from './attachments';
 import { getChat, searchForGroups } from './chatActions';
 import { chats } from './chats';
 import { directRecords, directs } from './directs';
 import { groupRecords, groups } from './groups';
 import { helpers } from './helpers';
-import { getChatTimeline, getThreadTimeline } from './messageActions';
+import { getAttachments, getChatTimeline, getThreadTimeline } from './messageActions';
 import { foundGroups, search } from './search';
 import { thread } from './thread';
 import { threads } from './threads';
@@ -69,4 +69,9 @@ askAgain(
       ...timelines.getPagesOf(thread, changes).map((page) => getThreadTimeline(page)),
     ];
   },
+);
+
+askAgain(
+  (state) => files.getTables(getTeamchat(state).attachments).flatMap(files.getUnsure),
+  (changes) => files.getPagesOf(getTeamchat(store.getState()).attachments, changes).map((page) => getAttachments(page)),
 );

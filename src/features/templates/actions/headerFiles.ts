@@ -3,7 +3,7 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
-import { closeForPicker } from '@/design/quickActions/menuEntries';
+import { closeForWindow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { selectFile } from '@/features/media/actions/selectFile';
 import { openCamera, selectImage, selectVideo } from '@/features/media/actions/selectImages';
@@ -23,7 +23,7 @@ export function getMediaTemplateQuickActions(
   const source = (title: string, Icon: IconComponent, pick: () => Promise<LocalAttachment[] | undefined>) => ({
     title,
     Icon,
-    onPress: closeForPicker(async () => {
+    onPress: closeForWindow(async () => {
       const [file] = (await pick()) ?? [];
       if (!file) return;
       if (isValidAttachment(type, file.type)) return onSelect(file);

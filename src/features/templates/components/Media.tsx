@@ -47,7 +47,7 @@ export function Media({ type, file, isMissing }: Props) {
 
 const $picture: ViewStyle = { width: '100%', height: 180 };
 const $file: ViewStyle = { width: '100%', height: 52 };
-const sizes = { image: $picture, video: $picture, document: $file, pdf: $file };
+const sizes = { image: $picture, video: $picture, document: $file };
 const $place: ViewStyle = {
   minHeight: 180,
   alignItems: 'center',

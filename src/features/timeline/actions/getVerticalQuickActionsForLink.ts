@@ -1,6 +1,6 @@
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { icons } from '@/design/icons/icons';
-import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
+import { closeForWindow, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 
@@ -11,7 +11,7 @@ export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
     {
       title: t.openLink(),
       Icon: icons.link,
-      onPress: closeThen(() => openInAppBrowser(url)),
+      onPress: closeForWindow(() => openInAppBrowser(url)),
     },
     // An e-mail address is copied as it was written.
     toCopyAction(t.copyLink(), url.replace(/^mailto:/, '')),

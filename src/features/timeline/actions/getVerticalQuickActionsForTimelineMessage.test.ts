@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import type { TimelineObject } from '@/model/timeline';
@@ -28,4 +29,14 @@ test.each<[string, object, object, string[]]>([
   store.dispatch(addNewConversation({ id, ...conversation }));
   store.dispatch(addEntityToChat({ id, update: [{ id: 'm', timestamp: inHours(-2), ...entry } as TimelineObject] }));
   expect(getVerticalQuickActionsForTimelineMessage(id, 'm').map(({ title }) => title)).toEqual(titles);
+});
+
+test('a link opens while the menu is still closing, because browsers block a tab that opens later', async () => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  const link = { ...message, payload: 'See a.example.com', id: 'link', timestamp: inHours(-2) };
+  store.dispatch(addNewConversation({ id: 'c' }));
+  store.dispatch(addEntityToChat({ id: 'c', update: [link as TimelineObject] }));
+  const entry = getVerticalQuickActionsForTimelineMessage('c', 'link').find(({ title }) => title === 'Open link');
+  void entry?.onPress?.(() => new Promise(() => {}));
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
 });

@@ -4,7 +4,7 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
+import { closeForWindow, closeThen, toCopyAction } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
 import { showFailure } from '@/design/toasts/showFailure';
@@ -54,9 +54,9 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
         }),
       ),
     },
-    !!link && action({ title: t.openLink(), Icon: icons.link }, () => openUrl(link)),
+    !!link && { title: t.openLink(), Icon: icons.link, onPress: closeForWindow(() => openUrl(link)) },
     !!copied && toCopyAction(t.copy(), copied),
-    !!page && action({ title: t.openLink(), Icon: icons.link }, () => openInAppBrowser(page)),
+    !!page && { title: t.openLink(), Icon: icons.link, onPress: closeForWindow(() => openInAppBrowser(page)) },
     entry.deliveryStatus === 'FAILED' &&
       action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id)),
     entry.deliveryStatus === 'FAILED' &&

@@ -8,8 +8,8 @@ import { useChatRoute } from './useChatRoute';
 
 /**
  * Closes the composer with the screen of the conversation. It then forgets the message being answered, but no text. It
- * also forgets that message when the timeline no longer has it: the composer could not show it either, but the answer
- * would quote it, or be refused if it was deleted.
+ * also forgets that message when it disappears from the timeline, because an answer to a deleted message is refused. One
+ * that has not been loaded here stays: the user has chosen to answer it on another device.
  */
 export function useCleanMessageToReply() {
   const { conversationId = '' } = useChatRoute().params;

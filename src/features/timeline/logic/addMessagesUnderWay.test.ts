@@ -79,6 +79,11 @@ test.each<[string, Parameters<typeof addMessagesUnderWay>, ReturnType<typeof sho
     [[stored('1', 8, 'Hi')], [note('Hi', 8)], { user }],
     [shown('Hi'), shown('1', 'Hi')],
   ],
+  [
+    'a template with buttons is replaced by its entry, which has a type of its own',
+    [[{ ...stored('1', 8, 'Hi'), timelineType: 'MESSAGE_WHATS_APP_INTERACTIVE' }], [send('Hi')], { user }],
+    [shown('1', 'Hi')],
+  ],
   ['a message that is back in the composer is not shown', [[], [{ ...send('Hi'), status: 'returned' }], { user }], []],
 ])('%s', (_, given, expected) => {
   expect(addMessagesUnderWay(...given).map(show)).toEqual(expected);

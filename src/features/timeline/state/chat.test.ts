@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react';
+import { RestApi } from '@/core/api/RestApi';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { sleep } from '@/core/helpers/sleep';
@@ -62,6 +63,7 @@ test.each([
   { news: 'more than a page was deleted, after a jump', startPage: 5, deleted: 30, added: 0 },
   { news: 'more than a page is new, after a jump', startPage: 5, deleted: 0, added: 70 },
 ])('no older entry is missing although nobody told that $news', async ({ startPage, deleted, added }) => {
+  const loads = jest.spyOn(RestApi, 'getTimeline').mockClear();
   const [id = ''] = findConversations(200, 500);
   await reload(id, startPage);
   await loadOlder(id, 1);
@@ -75,6 +77,8 @@ test.each([
   const shown = getKeys(id).filter((key) => stored.includes(key));
   expect(shown.length).toBeGreaterThan(50);
   expect(shown).toEqual(stored.slice(-shown.length));
+  // Outdated kept answers must not lead to and fro between two pages.
+  expect(loads.mock.calls.length).toBeLessThan(100);
 });
 
 test('a late answer from before a jump is ignored, and conversations stay separate', async () => {
@@ -228,10 +232,10 @@ test('marking as read is tried once for each reason while it fails', async () =>
   expect(await countMarks(() => (reason = 'focused'))).toBe(unread);
   write();
   expect(await countMarks(() => reload(id))).toBe(unread + 1);
-  expect(getUnread()).toBe(unread + 1);
+  await waitFor(() => expect(getUnread()).toBe(unread + 1));
 
   platform.control.clearFaults();
   expect(await countMarks(() => (reason = 'connected'))).toBe(unread + 1);
-  expect(getUnread()).toBe(0);
+  await waitFor(() => expect(getUnread()).toBe(0));
   unsubscribe();
 });

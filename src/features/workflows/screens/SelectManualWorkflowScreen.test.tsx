@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import '../state/workflows';
-import { realIds } from '@/features/composer/state/composer';
+import { store } from '@/core/store/store';
+import { continueConversation } from '@/features/composer/actions/newConversation';
+import { write } from '@/features/composer/state/composers';
 import { pressTwice } from '../../../../test/pressTwice';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { selectManualWorkflow } from '../actions/selectManualWorkflow';
@@ -10,16 +12,16 @@ import SelectManualWorkflow from './SelectManualWorkflowScreen';
 
 beginAnew();
 
-test('a workflow is started in the conversation that the first message creates while the list is open', async () => {
+test('a new conversation offers its workflows as soon as its first message has created it', async () => {
   const { open } = renderRoutes({ Menu: () => null, SelectManualWorkflow });
   const { workspace } = platform;
   const [{ id, contactId } = { id: '', contactId: '' }] = workspace.conversations.values();
   const request = 'POST /v1/workflow-manual-runs';
+  store.dispatch(write({ id: 'new:whatsapp:1', text: 'Hi' }));
   await open('Menu');
   await act(async () => selectManualWorkflow('new:whatsapp:1', contactId));
-  const retry = await screen.findByText('Try again');
-  realIds.set('new:whatsapp:1', id);
-  fireEvent.click(retry);
+  await screen.findByText('No automations found');
+  act(() => continueConversation('new:whatsapp:1', id));
   const workflow = [...workspace.workflows.values()].find(({ isManual }) => isManual);
   fireEvent.click(await screen.findByRole('button', { name: workflow?.name }));
   await waitFor(() => expect(platform.control.received(request)).toMatchObject([{ status: 200 }]));

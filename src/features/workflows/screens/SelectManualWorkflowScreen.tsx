@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/store';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { getRealId } from '@/features/composer/state/composer';
+import { getRealId, isNewPlace } from '@/features/composer/state/composer';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Entrypoint } from '../components/Entrypoint';
 import { useManualWorkflows } from '../hooks/useManualWorkflows';
@@ -17,9 +17,10 @@ import { type ManualWorkflowRow, manualSelectors } from '../state/manual';
 export default function SelectManualWorkflowScreen() {
   const params = useRoute<RouteProp<RouteParams, 'SelectManualWorkflow'>>().params ?? {};
   const { contactId, onSelect } = params;
-  // For a temporary id the platform has no workflows. If its first message is sent meanwhile, a retry finds them.
-  // The id is kept in a state: if each render called `getRealId`, the React compiler would keep the first result.
-  const [conversationId, setConversationId] = useState(() => getRealId(params.conversationId ?? ''));
+  // The platform knows a new conversation only after its first message, which can be answered while this list is open.
+  // The answer also changes the store, so this selector runs again.
+  const realId = useAppSelector(() => getRealId(params.conversationId ?? ''));
+  const conversationId = isNewPlace(realId) ? '' : realId;
   const { t } = useLocalization();
   const texts = t.conversation.manualWorkflows;
   const [query, setQuery] = useState('');
@@ -45,10 +46,7 @@ export default function SelectManualWorkflowScreen() {
           isError={isError && !isLoaded}
           isLoading={Boolean(conversationId && !isLoaded)}
           emptyTexts={texts.empty}
-          onRetry={() => {
-            setConversationId(getRealId(conversationId));
-            void retry();
-          }}
+          onRetry={retry}
         />
       }
     />

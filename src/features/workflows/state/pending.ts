@@ -7,25 +7,25 @@ import { byStart } from './runs';
 
 /**
  * A running workflow. Until the platform lists the run, one that was just started has the workflow's id as its `id`,
- * and no status.
+ * and nothing else.
  */
-type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> & Partial<WorkflowRun>;
+type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId'> & Partial<WorkflowRun>;
 
 /**
  * A workflow that the user has started. `missedBy` is set when the request to start it has ended without a refusal: the
- * ids of loads that ran at that moment, so their answers may not have it yet. `isUnsure`: it got no clear answer.
+ * ids of loads that ran at that moment, so their answers may not have it yet.
  */
-type Start = { requestId: string; run: PendingRun; missedBy?: string[]; isUnsure?: boolean };
+type Start = { requestId: string; run: PendingRun; missedBy?: string[] };
 
 type ContactPending = {
-  workflows: EntityState<PendingRun, string>;
+  workflows: EntityState<WorkflowRun, string>;
   starts: Start[];
-  /** The ids of running requests. */
+  /** The ids of running requests, oldest first. An answer also ends those before its own. */
   loads: string[];
 };
 export type PendingState = Record<string, ContactPending | undefined>;
 
-const adapter = createEntityAdapter<PendingRun>({ sortComparer: byStart });
+const adapter = createEntityAdapter<WorkflowRun>({ sortComparer: byStart });
 const { selectAll } = adapter.getSelectors();
 
 const NO_RUNS: PendingRun[] = [];
@@ -35,16 +35,13 @@ function provide(state: PendingState, contactId: string): ContactPending {
   return state[contactId];
 }
 
-function endLoad(entry: ContactPending, requestId: string) {
-  entry.loads = entry.loads.filter((id) => id !== requestId);
-}
-
 type StartMeta = { arg: { contactId?: string }; requestId: string };
 
-function confirmStart(state: PendingState, { arg, requestId }: StartMeta, isUnsure = false) {
+/** Keeps a start that was not refused until a load that begins from now on has answered. */
+function keepStart(state: PendingState, { arg, requestId }: StartMeta) {
   const entry = state[arg.contactId ?? ''];
   const start = entry?.starts.find((one) => one.requestId === requestId);
-  if (entry && start) Object.assign(start, { missedBy: [...entry.loads], isUnsure });
+  if (entry && start) start.missedBy = [...entry.loads];
 }
 
 const initialState: PendingState = {};
@@ -61,34 +58,39 @@ export const pending = createSlice({
       })
       .addCase(getPendingWorkflowRuns.fulfilled, (state, { payload, meta }) => {
         const entry = provide(state, meta.arg.contactId);
-        endLoad(entry, meta.requestId);
-        // If `provide` has just created the table, `setAll` does not change it but returns a new one.
-        entry.workflows = adapter.setAll(entry.workflows, payload);
+        const index = entry.loads.indexOf(meta.requestId);
+        // A later load was answered first: this older answer would bring back workflows that have ended since.
+        if (index < 0) return;
+        entry.loads.splice(0, index + 1);
+        adapter.setAll(entry.workflows, payload);
         entry.starts = entry.starts.filter(({ missedBy }) => !missedBy || missedBy.includes(meta.requestId));
       })
       .addCase(getPendingWorkflowRuns.rejected, (state, { meta }) => {
-        endLoad(provide(state, meta.arg.contactId), meta.requestId);
+        const entry = provide(state, meta.arg.contactId);
+        entry.loads = entry.loads.filter((id) => id !== meta.requestId);
       })
       .addCase(startManualWorkflow.pending, (state, { meta: { arg, requestId } }) => {
         if (!arg.contactId) return;
         const { id } = arg.workflow;
-        const run = { id, workflowId: id, timestamp: new Date().toISOString() };
-        provide(state, arg.contactId).starts.push({ requestId, run });
+        provide(state, arg.contactId).starts.push({ requestId, run: { id, workflowId: id } });
       })
-      .addCase(startManualWorkflow.fulfilled, (state, { meta }) => confirmStart(state, meta))
+      .addCase(startManualWorkflow.fulfilled, (state, { meta }) => keepStart(state, meta))
       .addCase(startManualWorkflow.rejected, (state, { payload, meta }) => {
         // Without an answer it may be running. Show it as running until the next load, so that it is not started twice.
-        if (isOutcomeUnknown(payload)) return confirmStart(state, meta, true);
+        if (isOutcomeUnknown(payload)) return keepStart(state, meta);
         const entry = state[meta.arg.contactId ?? ''];
         if (entry) entry.starts = entry.starts.filter(({ requestId }) => requestId !== meta.requestId);
       });
   },
 });
 
-/** Starts without a clear answer. The running workflows have to be loaded again. */
+/**
+ * Starts that were not refused. Only another load tells whether they still run: the last live event of a quick workflow
+ * can arrive before the answer to its start.
+ */
 export const getUnsureStarts = (state: PendingState) =>
   Object.entries(state).flatMap(([contactId, entry]) =>
-    (entry?.starts ?? []).flatMap(({ requestId, isUnsure }) => (isUnsure ? [{ requestId, contactId }] : [])),
+    (entry?.starts ?? []).flatMap(({ requestId, missedBy }) => (missedBy ? [{ requestId, contactId }] : [])),
   );
 
 const getEntry = (state: RootState, contactId?: string) => (contactId ? state.workflows.pending[contactId] : undefined);

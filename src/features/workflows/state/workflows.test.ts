@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+import { RestApi } from '@/core/api/RestApi';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { WorkflowRun, WorkflowRunStatus } from '@/model/workflow';
@@ -9,6 +11,7 @@ import {
   stopWorkflow,
 } from './actions';
 import { manualSelectors } from './manual';
+import { pendingSelectors } from './pending';
 import { runsSelectors } from './runs';
 import './workflows';
 
@@ -25,6 +28,16 @@ const toRun = (id: string, status: WorkflowRunStatus, day: number): WorkflowRun 
 });
 const select = <Result>(selector: (state: ReturnType<typeof store.getState>, id: string) => Result) =>
   selector(store.getState(), contactId);
+/** The beginning of a load of the running workflows, and its answer. */
+const ask = (requestId: string) => store.dispatch(getPendingWorkflowRuns.pending(requestId, { contactId }));
+const answer = (requestId: string, ...running: string[]) =>
+  store.dispatch(
+    getPendingWorkflowRuns.fulfilled(
+      running.map((workflowId) => ({ ...toRun(workflowId, 'PENDING', 1), workflowId })),
+      requestId,
+      { contactId },
+    ),
+  );
 const getSections = () =>
   select(runsSelectors.getSortedWorkflowRuns).map(({ kind, data }) => ({
     kind,
@@ -71,7 +84,7 @@ test('a stopped run shows at once, and runs again if the platform refuses, unles
   expect(getStatus()).toBe('DONE');
 });
 
-test('a started workflow shows as running until the platform refuses it or has listed the runs again', () => {
+test('a started workflow shows as running until the platform refuses it or has listed the runs again', async () => {
   const workflows = ['Bye', 'about', 'Call'].map((name) => ({ id: name, name }));
   store.dispatch(getManualWorkflows.fulfilled(workflows, '1', { conversationId }));
   const getRows = (query = '') =>
@@ -79,15 +92,6 @@ test('a started workflow shows as running until the platform refuses it or has l
   const getNames = (query?: string) => getRows(query).map(({ name }) => name);
   const getRunning = () => getRows().flatMap(({ name, pending }) => (pending ? name : []));
   const arg = { conversationId, contactId, workflow: { id: 'Bye', name: 'Bye' } };
-  const ask = (id: string) => store.dispatch(getPendingWorkflowRuns.pending(id, { contactId }));
-  const answer = (id: string, ...running: string[]) =>
-    store.dispatch(
-      getPendingWorkflowRuns.fulfilled(
-        running.map((workflowId) => ({ ...toRun(workflowId, 'PENDING', 1), workflowId })),
-        id,
-        { contactId },
-      ),
-    );
 
   store.dispatch(startManualWorkflow.pending('2', arg));
   expect(getNames()).toEqual(['about', 'Bye', 'Call']);
@@ -101,12 +105,21 @@ test('a started workflow shows as running until the platform refuses it or has l
   ask('before');
   answer('before', 'Call');
   ask('during');
+  // No live event follows if the workflow has already ended, so this load has to begin by itself.
+  const load = jest.spyOn(RestApi.workflow, 'getPendingWorkflowRuns').mockResolvedValue({ data: [] } as never);
   store.dispatch(startManualWorkflow.fulfilled(undefined, '3', arg));
   answer('during', 'Call');
   expect(getRunning()).toEqual(['Bye', 'Call']);
-  ask('after');
-  answer('after', 'Call');
-  expect(getRunning()).toEqual(['Call']);
+  await waitFor(() => expect(getRunning()).toEqual([]));
+  load.mockRestore();
+});
+
+test('the answer of an older load that arrives late does not bring back a workflow that has ended', () => {
+  ask('older');
+  ask('newer');
+  answer('newer', 'on');
+  answer('older', 'ended', 'on');
+  expect(select(pendingSelectors.getPendingWorkflowRuns).map(({ workflowId }) => workflowId)).toEqual(['on']);
 });
 
 test('the end of an older load does not end a newer one, and an aborted load is no error', () => {

@@ -20,7 +20,7 @@ export function AttributeField({ isFirst, onDelete, ...rest }: Props) {
   const { id, type, origin } = rest.field.row;
   const props = { ...rest, origin: origin?.type, errorContainerStyle: rest.error ? undefined : $hidden };
   if (id === 'builtin-phone') return <PhoneField {...props} isFirst={isFirst} onDelete={onDelete} />;
-  // The first address is the contact's main one and cannot be deleted.
+  // The first e-mail address has no bin. It is deleted when its field is saved empty.
   if (id === 'builtin-mail')
     return <MailField {...props} isFirst={isFirst} onDelete={isFirst ? undefined : onDelete} />;
   if (id === 'builtin-gender') return <GenderField {...props} />;

@@ -11,7 +11,6 @@ import { getComposer } from '@/features/composer/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { beginConversation } from '../../actions/beginConversation';
 import {
-  entrypointTypeToConversationType,
   getConversationType,
   type SelectedContactHandle,
   type SelectedEntrypoint,
@@ -81,7 +80,7 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
             placeholder={texts.entryPoints.placeholder()}
             value={entrypoint?.parent.name}
             subtitle={entrypoint?.name}
-            conversationType={entrypointTypeToConversationType(entrypoint?.type)}
+            conversationType={entrypoint && getConversationType(entrypoint.type)}
             error={isChannelMissing ? texts.entryPoints.empty() : ''}
           />
         </Press>

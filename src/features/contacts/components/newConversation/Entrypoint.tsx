@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import type { CheckboxProps } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
-import { entrypointTypeToConversationType } from '../../logic/newConversation';
+import { getConversationType } from '../../logic/newConversation';
 import { OptionRow } from './OptionRow';
 
 type Props = {
@@ -19,12 +19,7 @@ type Props = {
 export function Entrypoint({ title, type, hasAccess, ...row }: Props) {
   const color = useColours().ink;
   return (
-    <OptionRow
-      {...row}
-      type={entrypointTypeToConversationType(type)}
-      disabled={!hasAccess}
-      style={[$row, !hasAccess && $faint]}
-    >
+    <OptionRow {...row} type={getConversationType(type)} disabled={!hasAccess} style={[$row, !hasAccess && $faint]}>
       <Text numberOfLines={1} color={color} text={title} />
     </OptionRow>
   );

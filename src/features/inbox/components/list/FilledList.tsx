@@ -12,14 +12,15 @@ import { useKeptPlace } from '@/design/lists/useKeptPlace';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
-import { showErrorToast } from '@/design/toasts/showErrorToast';
-import { useLocalization } from '@/i18n/useLocalization';
+import { showFailure } from '@/design/toasts/showFailure';
+import { useControlLabels } from '@/i18n/controlLabels';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { hasNextPage, isLastPage } from '@/model/paging';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { useConversations } from '../../hooks/useConversations';
 import { useGradualRows } from '../../hooks/useGradualRows';
 import { getRowHeight } from '../../logic/getRowHeight';
+import { fetchConversations } from '../../state/actions';
 import { getAppliedFilters } from '../../state/filterSelectors';
 import { InboxListRefs } from '../../state/InboxListRefs';
 import { InboxSwipeableController } from '../../state/InboxSwipeableController';
@@ -41,7 +42,7 @@ const FAR = 100;
 
 export function FilledList({ status, rows, page, isError, isLoadingMore, refresh, next }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { t } = useLocalization();
+  const labels = useControlLabels();
   const { presentationOptions } = useGlobalAppContext();
   const [isFar, setIsFar] = useState(false);
   const data = useGradualRows(rows, useAppSelector(getAppliedFilters));
@@ -63,8 +64,9 @@ export function FilledList({ status, rows, page, isError, isLoadingMore, refresh
     };
   };
   const pull = async () => {
+    const outcome = await refresh();
     // Without this message the old rows would look as if they were up to date.
-    if (!(await refresh())) showErrorToast(t.errors.generic());
+    if (fetchConversations.rejected.match(outcome)) showFailure(labels.refresh, outcome.payload);
   };
   const startDrag = () => {
     InboxSwipeableController.clear();

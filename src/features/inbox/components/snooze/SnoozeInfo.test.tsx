@@ -29,6 +29,16 @@ test('a reminder that could not be loaded can be loaded again', async () => {
   await screen.findByText('In 3 days');
 });
 
+test('a reminder that a colleague has just set is shown before it can be deleted', async () => {
+  const { id: conversationId = '' } = findSnoozed() ?? {};
+  await renderRoutes({ Modal: SnoozeInfo }).open('Modal', { modalType: 'SNOOZE_DETAILS', conversationId });
+  await screen.findByText(/^In /);
+  // A live event: it does not tell the id of the new reminder.
+  act(() => void store.dispatch(addNewConversation({ id: conversationId, status: 'SNOOZED', snoozeReminder: null })));
+  fireEvent.click(screen.getByRole('button', { name: 'Delete' }));
+  await screen.findByText(/^In /);
+});
+
 test('the chosen time is used even if a colleague has ended the reminder in the meantime', async () => {
   const conversation = findSnoozed();
   const { id: conversationId = '' } = conversation ?? {};

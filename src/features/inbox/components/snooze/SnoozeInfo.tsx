@@ -52,6 +52,8 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   const remove = async () => {
     haptic.medium();
     const known = getReminder();
+    // A colleague has just replaced the reminder. Load and show the new one, which the user has not seen yet.
+    if (!known && conversation?.status === 'SNOOZED') return retry();
     if (known) store.dispatch(removeSnooze(known));
     await dismiss?.();
     navigate('Home', { screen: 'Inbox', params: { status: 'OPEN' } });

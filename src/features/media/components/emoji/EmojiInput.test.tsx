@@ -1,12 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { i18n } from '@/i18n/i18n';
 import type { EmojiEntry } from '@/model/emoji';
 import { readEmojiCounts } from '../../state/frequentEmoji';
 import { EmojiInput } from './EmojiInput';
 
 jest.mock('@/design/lists/useSheetScroll', () => ({ useSheetScroll: () => undefined }));
+jest.mock('@/core/helpers/loadPatiently', () => {
+  const { loadPatiently } = jest.requireActual('@/core/helpers/loadPatiently');
+  return { loadPatiently: jest.fn(loadPatiently) };
+});
 
 const KEY = '@EmojiInput:frequentlyUsedEmoji';
 /** To render all emoji would take seconds. */
@@ -74,4 +79,20 @@ test('emoji are found by English words and by those of the user’s language; fa
     ['thumbsx', 'emptySearchResult'],
     ['thumbsx', 'previousLongestQuery'],
   ]);
+});
+
+test('a search does not claim that there are no results while the words still load', async () => {
+  let connect = () => {};
+  const connected = new Promise<void>((resolve) => {
+    connect = resolve;
+  });
+  jest.mocked(loadPatiently).mockImplementationOnce((load) => connected.then(load));
+  const log = jest.fn();
+  open({ loggingFunction: log });
+  search('thumbs');
+  await screen.findByRole('progressbar');
+  expect(log).not.toHaveBeenCalled();
+  connect();
+  await waitFor(() => expect(emoji()).toEqual(['👍', '👎']));
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });

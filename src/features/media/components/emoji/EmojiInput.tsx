@@ -4,6 +4,7 @@ import { useDelayed } from '@/core/helpers/useDelayed';
 import { ModalSheet } from '@/design/lists/ModalSheet';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { useSheetScroll } from '@/design/lists/useSheetScroll';
+import { Spinner } from '@/design/loading/Spinner';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/textStyles';
 import { useColours } from '@/design/theme/useColours';
@@ -103,11 +104,12 @@ export function EmojiInput({
   return (
     <View style={$fill}>
       <ModalSheet.SearchBar title={t.common.search()} onFocus={release} onChange={search} autoFocus={false} />
+      {!words && query !== '' && <Spinner size="small" style={$notice} />}
       {isNothingFound && (
         <Text
           text={texts.nothingFound}
           align="center"
-          style={[text.reactionPickerCategory, $nothing, { color: titleColor }]}
+          style={[text.reactionPickerCategory, $notice, { color: titleColor }]}
         />
       )}
       <View style={$fill}>
@@ -146,4 +148,4 @@ const SIDE = 10;
 const $fill: ViewStyle = { flex: 1 };
 const $line: ViewStyle = { flexDirection: 'row' };
 const $title: TextStyle = { height: TITLE_HEIGHT, paddingTop: 12, paddingHorizontal: 6 };
-const $nothing: TextStyle = { margin: 20 };
+const $notice = { margin: 20 };

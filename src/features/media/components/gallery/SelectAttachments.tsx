@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
@@ -34,11 +35,17 @@ export function SelectAttachments({ selected, onSelect, onCamera }: Props) {
   const sheet = useSheet();
   const { photos, isPermissionGranted, reload } = useUserGallery();
   const { selection, setSelection, isChanged, toggle } = useAttachmentSelection(selected, onSelect);
+  /**
+   * How many pickers have not answered yet. Saving waits for them: iOS closes its picker some seconds before the files are
+   * ready, and they would be left out.
+   */
+  const [picking, setPicking] = useState(0);
   useHideToastOnBlur();
 
   const add = async (pick: (attachments: Files) => Promise<Files | undefined>) => {
     haptic.medium();
-    const list = await pick(selection);
+    setPicking((count) => count + 1);
+    const list = await pick(selection).finally(() => setPicking((count) => count - 1));
     if (!list) return;
     // A photo can be unticked while the picker is open.
     setSelection((current) => [...current, ...list.slice(selection.length)]);
@@ -53,8 +60,9 @@ export function SelectAttachments({ selected, onSelect, onCamera }: Props) {
     if (sheet.close()) onSelect?.(selection);
   };
   const isRefused = isPermissionGranted === false;
+  const hasSaveButton = isChanged || picking > 0;
   return (
-    <View style={isChanged && $roomToSave}>
+    <View style={hasSaveButton && $roomToSave}>
       <GalleryHeader canOpenLibrary={!isRefused} onLibraryPress={() => add(selectImages)} />
       {isRefused ? (
         <Press feedback="shrink" activeScale={0.99} onPress={withHaptic(openSystemSettings)}>
@@ -80,7 +88,14 @@ export function SelectAttachments({ selected, onSelect, onCamera }: Props) {
       <ActionRows
         entries={getVerticalQuickActionsForSelectAttachments({ attachments: selection, selected, onSelect })}
       />
-      {isChanged && <StackSheet.FloatingSave title={texts.save(selection.length)} onPress={save} style={$save} />}
+      {hasSaveButton && (
+        <StackSheet.FloatingSave
+          title={texts.save(selection.length)}
+          isLoading={picking > 0}
+          onPress={save}
+          style={$save}
+        />
+      )}
     </View>
   );
 }

@@ -24,16 +24,18 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A file to choose: preview, name and checkbox. A sound cannot be chosen; it shows a player instead. */
+/** A file to choose: preview, name and checkbox. A sound cannot be chosen; it has a player beside its name. */
 export const LibraryFile = deepMemo(function LibraryFile({ file, isTicked, isSingle, onPress, style }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();
   const { id, name, fileUrl, thumbnailUrl, blurhash } = file;
   // Without a type there would be no icon.
   const contentType = file.contentType || 'application/octet-stream';
+  const title = <Text preset="Body mb" weight="medium" text={name} numberOfLines={1} color={ink} style={$title} />;
   if (isAudio(contentType))
     return (
       <View style={[$row, style]}>
+        {title}
         <VoiceMessage attachment={{ id, absoluteFileUrl: fileUrl ?? '' }} isVisible />
       </View>
     );
@@ -59,7 +61,7 @@ export const LibraryFile = deepMemo(function LibraryFile({ file, isTicked, isSin
           isFull
         />
       </View>
-      <Text preset="Body mb" weight="medium" text={name} numberOfLines={1} color={ink} style={$title} />
+      {title}
       {(isTicked || !isSingle) && (
         <Checkbox size={19} checked={isTicked} variant={isSingle ? 'circle' : 'default'} style={isSingle && $round} />
       )}

@@ -1,7 +1,7 @@
 import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppState } from '@/core/helpers/useAppState';
+import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
 import { Blurred } from './Blurred';
 import type { PageProps } from './types';
 import { Zoomable, type ZoomableProps } from './Zoomable';
@@ -12,8 +12,13 @@ type Props = PageProps &
     isPlaying: boolean;
     /** Passes the player to the player bar. Set only for the visible page. */
     onPlayer?: (player?: VideoPlayer) => void;
+    /** Called when something other than the player bar pauses the video: the keyboard, a headset or the system. */
+    onPause: () => void;
     onError: () => void;
   };
+
+/** In ms. Phones also report a stop when the video starts over at its end, and when they pause it in the background. */
+const LONGEST_STOP = 300;
 
 function prepare(player: VideoPlayer) {
   player.loop = true;
@@ -24,7 +29,7 @@ function prepare(player: VideoPlayer) {
 }
 
 export function FilmPage(props: Props) {
-  const { attachment, onPress, onZoomChange, isPlaying, onPlayer, onError, ...frame } = props;
+  const { attachment, onPress, onZoomChange, isPlaying, onPlayer, onPause, onError, ...frame } = props;
   const [isWaiting, setIsWaiting] = useState(true);
   const player = useVideoPlayer(attachment.absoluteFileUrl, prepare);
 
@@ -38,7 +43,22 @@ export function FilmPage(props: Props) {
     else player.pause();
   }, [isPlaying, player]);
   // Phones pause the video while the app is in the background, and do not continue it by themselves.
-  useAppState({ onApplicationWillEnterForeground: () => isPlaying && player.play() });
+  const appState = useAppState({ onApplicationWillEnterForeground: () => isPlaying && player.play() });
+  const isFollowed = isPlaying && appState === AppStateTypes.ACTIVE;
+  const tellPause = useEffectEvent(onPause);
+  useEffect(() => {
+    if (!isFollowed) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const listener = player.addListener('playingChange', (now) => {
+      clearTimeout(timer);
+      // With any other status it waits for data, and goes on by itself.
+      if (!now.isPlaying) timer = setTimeout(() => player.status === 'readyToPlay' && tellPause(), LONGEST_STOP);
+    });
+    return () => {
+      clearTimeout(timer);
+      listener.remove();
+    };
+  }, [isFollowed, player]);
   const follow = useEffectEvent((status: VideoPlayerStatus) => {
     if (status === 'error') onError();
     // In the browser `onFirstFrameRender` can fail to come.

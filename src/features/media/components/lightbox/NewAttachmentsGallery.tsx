@@ -119,6 +119,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
                 isZoomed={isZoomed && page === place}
                 isPlaying={!paused && page === place}
                 onPlayer={page === place ? setPlayer : undefined}
+                onPause={() => setPaused(true)}
                 onPress={toggle}
                 onZoomChange={setIsZoomed}
               />

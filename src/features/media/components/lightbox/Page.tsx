@@ -16,10 +16,11 @@ type Props = Omit<PageProps, 'attachment'> &
     isShown: boolean;
     isPlaying: boolean;
     onPlayer?: (player?: VideoPlayer) => void;
+    onPause: () => void;
   };
 
 /** One file, shown as its type allows. */
-export function Page({ attachment, isShown, isPlaying, onPlayer, ...rest }: Props) {
+export function Page({ attachment, isShown, isPlaying, onPlayer, onPause, ...rest }: Props) {
   const [isBroken, setIsBroken] = useState(false);
   // Load it again when the user comes to it: the line may have failed only for a moment.
   const [wasShown, setWasShown] = useState(isShown);
@@ -40,9 +41,9 @@ export function Page({ attachment, isShown, isPlaying, onPlayer, ...rest }: Prop
     case 'image':
       return <PicturePage {...page} onError={onError} />;
     case 'video':
-      return <FilmPage {...page} isPlaying={isPlaying} onPlayer={onPlayer} onError={onError} />;
+      return <FilmPage {...page} isPlaying={isPlaying} onPlayer={onPlayer} onPause={onPause} onError={onError} />;
     case 'pdf':
-      return <DocumentPage {...page} onError={onError} />;
+      return <DocumentPage {...page} isShown={isShown} onError={onError} />;
     default:
       return <UnsupportedPage {...page} />;
   }

@@ -51,10 +51,11 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
     const listeners = [player.addListener('timeUpdate', follow), player.addListener('statusChange', follow)];
     return () => {
       for (const listener of listeners) listener.remove();
+      // After a jump in this video the next one must not start.
+      clearTimeout(resuming.current);
+      scrub.current = undefined;
     };
   }, [player, part]);
-
-  useEffect(() => () => clearTimeout(resuming.current), []);
 
   const startScrub = () => {
     // The user can press again before the video plays after the last jump.

@@ -16,7 +16,8 @@ type ItemEvent = TimelineEvent<EventTime>;
 
 /** Listens to messages in chats and threads. */
 export function useTimeline({ channel }: ListenerProps) {
-  // The ids of handled events: one that arrives twice must not be counted twice.
+  // The ids of handled events: a late second copy of a new message would remove the reactions and replies that have come
+  // since.
   const [told] = useState(() => ({ items: new Set<string>(), deletions: new Set<string>() }));
 
   useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.new, (event) => {

@@ -11,15 +11,15 @@ export const CSAttachment = deepMemo(function CSAttachment({
 }: {
   attachment: SearchResults['CS_ATTACHMENT'];
 }) {
-  const { fileName, contentType, conversationId, messageId, sentAt } = attachment;
+  const { fileName, contentType, sentAt } = attachment;
   const { t } = useLocalization();
-  const { open, isLoading } = useOpenEntry(RestApi.getMessagePageIndex);
+  const { open, isLoading } = useOpenEntry(attachment, RestApi.getMessagePageIndex);
   return (
     <SearchRow
       Avatar={<Parts.CSAvatar variant="CS_ATTACHMENT" contentType={contentType} />}
       Name={<Parts.Name name={fileName} />}
       isLoading={isLoading}
-      onPress={() => open(conversationId, messageId)}
+      onPress={open}
     >
       <Parts.Type title={t.conversation.attachment()} />
       <Parts.Timestamp date={sentAt} />

@@ -11,11 +11,11 @@ type Props = { message: SearchResults['CS_MESSAGE']; variant?: RecentConversatio
 
 /** The row of a found message. Without an `id` it is the row of a conversation with its last message. */
 export const CSMessage = deepMemo(function CSMessage({ message, variant = 'default' }: Props) {
-  const { id, payload, conversation, sentAt } = message;
+  const { id = '', payload, conversation, sentAt } = message;
   const navigation = useNavigation();
-  const { open, isLoading } = useOpenEntry(RestApi.getMessagePageIndex);
+  const { open, isLoading } = useOpenEntry({ id, conversationId: conversation.id }, RestApi.getMessagePageIndex);
   const press = () => {
-    if (id) return open(conversation.id, id);
+    if (id) return open();
     // A second press would close the conversation again.
     if (navigation.isFocused()) return openRecentConversation(conversation.id, variant);
   };

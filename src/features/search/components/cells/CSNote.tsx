@@ -7,15 +7,15 @@ import { SearchCellParts as Parts } from './SearchCellParts';
 import { SearchRow } from './SearchRow';
 
 export const CSNote = deepMemo(function CSNote({ note }: { note: SearchResults['CS_NOTE'] }) {
-  const { id, payload, conversationId, timestamp } = note;
+  const { payload, timestamp } = note;
   const { t } = useLocalization();
-  const { open, isLoading } = useOpenEntry(RestApi.getNotePageIndex);
+  const { open, isLoading } = useOpenEntry(note, RestApi.getNotePageIndex);
   return (
     <SearchRow
       Avatar={<Parts.CSAvatar variant="CS_NOTE" />}
       Name={<Parts.Name name={payload} />}
       isLoading={isLoading}
-      onPress={() => open(conversationId, id)}
+      onPress={open}
     >
       <Parts.Type title={t.conversation.note()} />
       <Parts.Timestamp date={timestamp} />

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { navigate } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
@@ -17,7 +16,7 @@ type Result = SearchResults['TC_MESSAGE' | 'TC_ATTACHMENT' | 'TC_GROUP' | 'TC_ME
 
 function TCMessage({ message }: { message: SearchResults['TC_MESSAGE'] }) {
   const { id, chatId, threadId, content, createdBy } = message;
-  const { open, isLoading } = useOpenTeamchatEntry();
+  const { open, isLoading } = useOpenTeamchatEntry({ chatId, threadId, messageId: id });
   const name = createdBy.displayName?.replace(/\s+/g, ' ').trim() ?? '';
   const { firstName, lastName } = getFirstAndLastNameFromDisplayName(name);
   return (
@@ -25,7 +24,7 @@ function TCMessage({ message }: { message: SearchResults['TC_MESSAGE'] }) {
       Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={createdBy.profileImageUrl} />}
       Name={<Parts.Name name={name} withHighlight={false} />}
       isLoading={isLoading}
-      onPress={() => open({ chatId, threadId, messageId: id })}
+      onPress={open}
     >
       <Parts.Message message={content.trim()} />
     </SearchRow>
@@ -35,13 +34,13 @@ function TCMessage({ message }: { message: SearchResults['TC_MESSAGE'] }) {
 function TCAttachment({ attachment }: { attachment: SearchResults['TC_ATTACHMENT'] }) {
   const { id, chatId, threadId, messageId, fileName, contentType } = attachment;
   const { t } = useLocalization();
-  const { open, isLoading } = useOpenTeamchatEntry();
+  const { open, isLoading } = useOpenTeamchatEntry({ chatId, threadId, messageId, attachmentId: id });
   return (
     <SearchRow
       Avatar={<Parts.TCAvatar variant="TC_ATTACHMENT" contentType={contentType} />}
       Name={<Parts.Name name={fileName} />}
       isLoading={isLoading}
-      onPress={() => open({ chatId, threadId, messageId, attachmentId: id })}
+      onPress={open}
     >
       <Parts.Type title={t.teamChat.search.getAttachmentType(contentType)} />
     </SearchRow>
@@ -52,14 +51,12 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
   const { id, name, accessType, users } = group;
   const { t } = useLocalization();
   const own = useAppSelector(getSignedInUserIds);
-  const navigation = useNavigation();
   const isJoined = useAppSelector((state) => getGroup(state, id) !== null);
   const isMember = isJoined || users.some((user) => user === own.id || user === own.globalId);
-  const { open, isLoading } = useOpenResult(async () => {
+  const { open, isLoading } = useOpenResult(id, async (isWanted) => {
     // Only members may read a group.
     if (!isMember) await store.dispatch(joinGroup({ id, member: own })).unwrap();
-    // Open nothing if the user has opened another screen meanwhile.
-    if (navigation.isFocused()) navigate('TeamchatChat', { id, type: 'group', isNestedChat: true });
+    if (isWanted()) navigate('TeamchatChat', { id, type: 'group', isNestedChat: true });
   });
   return (
     <SearchRow
@@ -77,7 +74,11 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
 function TCContact({ contact }: { contact: SearchResults['TC_MEMBER'] }) {
   const { id, firstName, lastName, profileImageUrl } = contact;
   const { t } = useLocalization();
-  const { open, isLoading } = useOpenResult(() => startChat({ id }));
+  const { open, isLoading } = useOpenResult(id, async (isWanted) => {
+    // The chat may have to be created first.
+    await startChat({ id }, false);
+    if (isWanted()) await startChat({ id });
+  });
   return (
     <SearchRow
       Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={profileImageUrl} />}

@@ -9,7 +9,7 @@ export function Deleted() {
   const { hint, surface } = useColours();
   return (
     <View style={[$circle, { backgroundColor: surface }]}>
-      <icons.trash2 size={SIZE / 2} color={hint} />
+      <icons.trash2 size={SIZE * 0.75} color={hint} />
     </View>
   );
 }

@@ -9,14 +9,16 @@ import { colors } from '@/design/theme/colors';
 import { HIGHLIGHT_DELAY } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = {
   /**
-   * The text of the message, for the label of its menu button: screen readers have to say to which message it belongs.
+   * The text of the message, for the label of its hidden button: screen readers have to say to which message it belongs.
    */
   about?: string;
   /** Draws a frame, for the first message of a thread. */
   isFramed?: boolean;
+  /** Opens the thread of the message. */
   onPress?: () => void;
   onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ type Props = {
  * button must not contain other controls.
  */
 export function MessagePress({ about, isFramed = false, onPress, onLongPress, style, children }: Props) {
+  const { t } = useLocalization();
   const { key } = useTheme();
   const { softLine } = useColours();
   const pressedColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
@@ -52,7 +55,11 @@ export function MessagePress({ about, isFramed = false, onPress, onLongPress, st
       ]}
     >
       {children}
-      <ActionsKey about={about} onPress={onLongPress} />
+      <ActionsKey
+        about={about}
+        label={onLongPress ? undefined : t.teamChat.messageActions.new.thread()}
+        onPress={onLongPress ?? onPress}
+      />
     </Pressable>
   );
 }

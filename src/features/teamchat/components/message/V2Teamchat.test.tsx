@@ -4,10 +4,11 @@ import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { fetchUnreadChats } from '@/core/unread/fetchUnread';
 import { sendingBegun } from '@/features/composer/state/composers';
-import type { TeamchatTimelineItem } from '@/model/teamChat';
+import type { TeamchatTimelineItem, V2Chat } from '@/model/teamChat';
 import { toTimelineItem } from '../../../../../sandbox/data/teamChat';
 import { createWorld } from '../../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import { createDirect } from '../../state/chatActions';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 import { ThreadDeletedParent } from './ThreadDeletedParent';
 import type { V2TeamchatProps } from './types';
@@ -134,6 +135,22 @@ test('in the list of threads a deleted first message opens its thread', async ()
   await renderRoutes({ TeamchatChat: DeletedParent, Thread: Nothing }).open('TeamchatChat');
   fireEvent.click(screen.getByText('This message was deleted'));
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Thread', params: { id: 'chat', threadId: 'm' } });
+});
+
+test('in the list of threads the keyboard opens a thread too, at its first message', async () => {
+  await draw([{ ...message, isThreadParent: true }]);
+  fireEvent.click(screen.getByRole('button', { name: 'Reply in the thread: Hello' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Thread', params: { id: 'chat', threadId: 'm' } });
+});
+
+test('the name of a colleague who has left can only be pressed if there is a chat with them', async () => {
+  const participant = { id: 'eve', globalId: '', firstName: 'Eve', lastName: 'Ode', isDeleted: true };
+  await draw([{ ...message, createdByUser: participant }]);
+  const getName = () => screen.queryByRole('button', { name: 'Eve Ode' });
+  expect(getName()).toBeNull();
+  const direct = { id: 'direct', type: 'DIRECT', participant } as V2Chat;
+  act(() => void store.dispatch(createDirect.fulfilled(direct, '', { userId: 'eve' })));
+  expect(getName()).not.toBeNull();
 });
 
 test('a press on a message being sent opens nothing, since it has no thread yet', async () => {

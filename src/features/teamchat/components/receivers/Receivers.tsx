@@ -1,3 +1,4 @@
+import type { Dispatch, SetStateAction } from 'react';
 import type { TextStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Member } from '@/design/people/Member';
@@ -12,7 +13,7 @@ import { ReceiverPicker } from './ReceiverPicker';
 type Props = {
   /** In the order in which they were chosen. */
   selectedChats: TeamchatReceiver[];
-  setSelectedChats: (receivers: TeamchatReceiver[]) => void;
+  setSelectedChats: Dispatch<SetStateAction<TeamchatReceiver[]>>;
 };
 
 /** Chooses the groups and people to share with. */
@@ -24,9 +25,11 @@ export function Receivers({ selectedChats, setSelectedChats }: Props) {
   const toggle = (receiver: TeamchatReceiver) => {
     haptic.light();
     prepareLayoutAnimation();
-    // Compare ids: each load creates new objects.
-    const others = selectedChats.filter(({ id }) => id !== receiver.id);
-    setSelectedChats(others.length < selectedChats.length ? others : [...selectedChats, receiver]);
+    setSelectedChats((latest) => {
+      // Compare ids: each load creates new objects.
+      const others = latest.filter(({ id }) => id !== receiver.id);
+      return others.length < latest.length ? others : [...latest, receiver];
+    });
   };
   const renderRow = (receiver: TeamchatReceiver) => {
     const props = {

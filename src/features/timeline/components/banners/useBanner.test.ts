@@ -24,6 +24,7 @@ const channel = { id: 'channel', inboxId: 'inbox', channelConfigurationType: 'NY
 beforeAll(() => {
   changeSettings({ WEB_APP_URL: WEB_APP });
   const runs = [{ id: 'run', workflowId: 'w', timestamp: inMinutes(0) }];
+  store.dispatch(getPendingWorkflowRuns.pending('r', { contactId: contact.id }));
   store.dispatch(getPendingWorkflowRuns.fulfilled(runs as never, 'r', { contactId: contact.id }));
 });
 

@@ -9,6 +9,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { openConversationMenu } from '@/features/inbox/actions/openConversationMenu';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -26,6 +27,7 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
   const phone = useAppSelector(
     (state) => getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone,
   );
+  const hasMenu = useAppSelector((state) => Boolean(getInboxConversationById(state, conversationId)?.status));
 
   const call = (number: string) => {
     haptic.light();
@@ -49,7 +51,13 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
       >
         <Icon name={phone ? 'phone' : 'circleUser'} size={22} color={color} />
       </Press>
-      <Press onPress={openMenu} disabled={isTemporary} hitSlop={BIG_HIT_SLOP} label={labels.openMenu} style={$button}>
+      <Press
+        onPress={openMenu}
+        disabled={isTemporary || !hasMenu}
+        hitSlop={BIG_HIT_SLOP}
+        label={labels.openMenu}
+        style={$button}
+      >
         <Icon name="ellipsis" size={24} color={color} />
       </Press>
     </View>

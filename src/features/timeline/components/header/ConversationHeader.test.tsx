@@ -5,15 +5,13 @@ import { addNewConversation } from '@/features/inbox/state/inbox';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { ConversationHeader } from './ConversationHeader';
 
-test('the profile can be opened as soon as the customer is known, and not before', async () => {
+test('the profile and the menu can be opened as soon as the conversation has loaded, and not before', async () => {
   await renderRoutes({ Chat: ConversationHeader }).open('Chat', { conversationId: 'c' });
-  const isContactDisabled = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Contact' }).disabled;
-  expect(isContactDisabled()).toBe(true);
-  act(
-    () => void store.dispatch(addNewConversation({ id: 'c', type: 'SMS', contact: { id: 'k', displayName: 'Ada' } })),
-  );
-  expect(isContactDisabled()).toBe(false);
-  expect(screen.getByRole<HTMLButtonElement>('button', { name: /Ada/ }).disabled).toBe(false);
+  const isDisabled = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name }).disabled;
+  expect([isDisabled('Contact'), isDisabled('Open menu')]).toEqual([true, true]);
+  const contact = { id: 'k', displayName: 'Ada' };
+  act(() => void store.dispatch(addNewConversation({ id: 'c', type: 'SMS', status: 'OPEN', contact })));
+  expect([isDisabled('Contact'), isDisabled('Open menu'), isDisabled(/Ada/)]).toEqual([false, false, false]);
 });
 
 test('below the name stands the address of a mail, or else the time left for an answer', async () => {

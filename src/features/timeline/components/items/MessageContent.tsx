@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -10,6 +10,7 @@ import { withAlpha } from '@/design/theme/withAlpha';
 import { getEmojiCount } from '../../logic/getEmojiCount';
 import { LinkHandler } from '../links/LinkHandler';
 import { getBubbleTextColor } from './bubble';
+import { EndSpace } from './EndSpace';
 
 type Props = {
   title?: string;
@@ -48,17 +49,15 @@ export const MessageContent = deepMemo(function MessageContent({
 
 type PassageProps = { text?: ReactNode; endSpace: number; style: StyleProp<TextStyle> };
 
-/** The free space is an element inside the text, so that the last line breaks if there is no room for it. */
 const Passage = ({ text, endSpace, style }: PassageProps) => (
   <PlainText style={style}>
     {text}
-    {endSpace > 0 && <View style={[$space, { width: endSpace }]} />}
+    <EndSpace width={endSpace} />
   </PlainText>
 );
 
 const $text: TextStyle = { ...$presets.Body, fontWeight: typography.weights.regular };
 const $footer: TextStyle = { ...$presets['Text xs'], fontWeight: typography.weights.regular, marginTop: 4 };
-const $space: ViewStyle = { height: 1 };
 
 const emoji = (fontSize: number): TextStyle => ({ fontSize, lineHeight: Math.round(fontSize * 1.25) });
 const $emoji: Partial<Record<number, TextStyle>> = { 1: emoji(44), 2: emoji(36), 3: emoji(30) };

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { RestApi } from '@/core/api/RestApi';
 import { reset } from '@/core/store/lifecycle';
@@ -6,6 +6,7 @@ import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import type { TimelineObject } from '@/model/timeline';
 import { renderRoutes } from '../../../../../test/renderRoutes';
+import { getChatParams } from '../../actions/chatRoute';
 import { addEntityToChat } from '../../state/chat';
 import { TimelineList } from './TimelineList';
 
@@ -31,7 +32,7 @@ test('a conversation without entries also says why no message can be sent', asyn
   await screen.findByText('Connection to Instagram lost');
 });
 
-test('a conversation opened at an older message tells how many unread ones are below', async () => {
+test('a conversation opened at an older message tells how many unread ones are below; a press on that leaves the message', async () => {
   const time = (minute: number) => `2030-01-01T10:0${minute}:00Z`;
   const items = [3, 2, 1].map((minute) => ({
     timelineType: 'MESSAGE',
@@ -43,7 +44,9 @@ test('a conversation opened at an older message tells how many unread ones are b
   jest.spyOn(RestApi, 'getTimeline').mockResolvedValue({ data: { items, page } } as never);
   store.dispatch(addNewConversation({ id: 'c', type: 'SMS' }));
   await renderRoutes({ Chat }).open('Chat', { conversationId: 'c', messageId: '1', isFromSearch: true, page: 0 });
-  await screen.findByText('2 unread messages');
+  fireEvent.click(await screen.findByText('2 unread messages'));
+  // If the message was still a parameter, the list would scroll back to it with the next change of its rows.
+  expect(getChatParams('c')).toEqual({ conversationId: 'c', page: 0, isFromSearch: false });
 });
 
 test('while the timeline loads, only the entry that was searched is highlighted', async () => {

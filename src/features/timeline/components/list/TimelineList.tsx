@@ -67,15 +67,15 @@ export function TimelineList({ conversationId, onSettled }: Props) {
     if (isInPast) return unreadCount;
     return isFar ? unseenCount : 0;
   };
-  const showNewest = () => {
-    if (isInPast) return exitSearch(conversationId);
-    if (isFromSearch) setParams({ isFromSearch: false });
-    list.current?.scrollToOffset({ offset: 0, animated: true });
-  };
   // This ends the jump to a message: it must not repeat when the list renders again.
   const endJump = () => {
     if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
     if (isFromSearch && page <= 0) setParams({ isFromSearch: false });
+  };
+  const showNewest = () => {
+    if (isInPast) return exitSearch(conversationId);
+    endJump();
+    list.current?.scrollToOffset({ offset: 0, animated: true });
   };
 
   const oldestEnd = (

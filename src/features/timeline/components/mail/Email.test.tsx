@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { Provider } from 'react-redux';
 import '@/core/store/account/account';
@@ -54,6 +54,13 @@ test('a collapsed mail shows its first words and its files; a press on its heade
   await waitFor(() =>
     expect(jest.mocked(openBrowser).mock.calls).toEqual([['http://tannhof.app'], ['https://tannhof.example/a']]),
   );
+});
+
+test('the first mail stays expanded when a newer one has arrived and its row is mounted again', async () => {
+  await show({ id: 'read', isFirst: true });
+  cleanup();
+  await show({ id: 'read', isFirst: false });
+  screen.getByRole('button', { expanded: true });
 });
 
 test('an HTML body that cannot be loaded is replaced by the plain text, or can be loaded again if there is none', async () => {

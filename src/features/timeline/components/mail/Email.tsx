@@ -6,7 +6,6 @@ import { ActionsKey } from '@/design/buttons/ActionsKey';
 import { Press } from '@/design/buttons/Press';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
-import { deepMemo } from '@/design/theme/deepMemo';
 import { EMAIL_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
@@ -16,6 +15,7 @@ import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQ
 import { resendFailedMessage } from '../../actions/resendFailedMessage';
 import { useSender } from '../../hooks/useSender';
 import { SIDE_SPACE } from '../items/bubble';
+import { rowMemo } from '../items/rowMemo';
 import { EmailContainer } from './EmailContainer';
 import { EmailContent } from './EmailContent';
 import { EmailFiles } from './EmailFiles';
@@ -38,7 +38,7 @@ export type EmailProps = Omit<Partial<TimelineMail>, 'timelineType'> & {
 /**
  * A mail in a conversation. Collapsed it shows the sender and the first words, expanded the whole mail and its files.
  */
-export const Email = deepMemo(function Email(mail: EmailProps) {
+export const Email = rowMemo(function Email(mail: EmailProps) {
   // The list reuses its rows. The key resets whether a mail is expanded.
   return <Card key={mail.id} {...mail} />;
 });

@@ -1,22 +1,23 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { forgetAfter } from '@/core/store/endings';
 
-/** Which mails the user has expanded or collapsed. Not a state of the row, which is lost when it scrolls away. */
-const choices = new Map<string, boolean>();
-forgetAfter('workspace', () => choices.clear());
-/** With more choices than this all are forgotten, so that they do not take up more and more memory. */
+/** Whether a mail was last shown expanded. Not a state of its row, which is lost when the row scrolls away. */
+const shown = new Map<string, boolean>();
+forgetAfter('workspace', () => shown.clear());
+/** With more mails than this all are forgotten, so that they do not take up more and more memory. */
 const MOST = 500;
 
 export function useExpanded(id: string, isFirst: boolean) {
   const visit = useContext(NavigationRouteContext)?.key;
   const name = `${visit} ${id}`;
-  const [isExpanded, setIsExpanded] = useState(() => choices.get(name) ?? isFirst);
+  const [isExpanded, setIsExpanded] = useState(() => shown.get(name) ?? isFirst);
 
-  const toggle = () => {
-    if (choices.size >= MOST) choices.clear();
-    choices.set(name, !isExpanded);
-    setIsExpanded(!isExpanded);
-  };
-  return { isExpanded, toggle };
+  // Not only after a press: the first mail has to stay expanded for its reader when a newer one has arrived.
+  useEffect(() => {
+    if (shown.size >= MOST) shown.clear();
+    shown.set(name, isExpanded);
+  }, [name, isExpanded]);
+
+  return { isExpanded, toggle: () => setIsExpanded(!isExpanded) };
 }

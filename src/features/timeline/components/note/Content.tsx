@@ -1,11 +1,12 @@
 import { Children, type ReactNode } from 'react';
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { weights } from '@/design/theme/typography';
 import { PARSED_TEXT_NOTE_MENTION_REGEXP } from '../../logic/parsedText';
+import { EndSpace } from '../items/EndSpace';
 import { LinkHandler } from '../links/LinkHandler';
 
 type Props = {
@@ -21,7 +22,7 @@ export const Content = deepMemo(function Content({ content = '', endSpace = 0 }:
       <LinkHandler>
         <Words text={content.trimEnd()} />
       </LinkHandler>
-      {endSpace > 0 && <View style={[$space, { width: endSpace }]} />}
+      <EndSpace width={endSpace} />
     </PlainText>
   );
 });
@@ -45,4 +46,3 @@ const Words = ({ text }: { text?: ReactNode }) =>
 
 const $text: TextStyle = { ...$presets.Body, fontWeight: weights.regular, color: colors.lightmode.text.black };
 const $mention: TextStyle = { fontWeight: weights.medium };
-const $space: ViewStyle = { height: 1 };
