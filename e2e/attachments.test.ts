@@ -37,6 +37,13 @@ async function pressControl(name: string) {
 /** The header, in which the button "Close" is, shows the name of the present file. */
 const untilShown = (name: string) => page.locator('div:has(> [aria-label=Close])').getByText(name).waitFor();
 
+async function goToPdf() {
+  await page.getByRole('button', { name: 'Older file' }).waitFor();
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('ArrowLeft');
+  await untilShown('Angebot.pdf');
+}
+
 async function drag(from: [x: number, y: number], to: [x: number, y: number]) {
   await page.mouse.move(...from);
   await page.mouse.down();
@@ -94,13 +101,6 @@ test('a video that could not be loaded is loaded again when the user comes back 
   await page.getByText('Preview not available').waitFor({ state: 'detached' });
 });
 
-async function goToPdf() {
-  await page.getByRole('button', { name: 'Older file' }).waitFor();
-  await page.keyboard.press('ArrowLeft');
-  await page.keyboard.press('ArrowLeft');
-  await untilShown('Angebot.pdf');
-}
-
 test('a PDF stays sharp when the window is enlarged', async () => {
   await goToPdf();
   const sheet = page.locator('canvas').first();
@@ -113,7 +113,8 @@ test('a PDF stays sharp when the window is enlarged', async () => {
 test('a PDF is reported as not available if the code that reads it cannot be loaded', async () => {
   await page.route('**/pdfWorker*', (route) => route.abort());
   await goToPdf();
-  await page.getByText('Preview not available').waitFor();
+  // With its name, because the next file has such a notice too.
+  await page.locator(':text("Angebot.pdf") + :text("Preview not available")').waitFor();
 });
 
 test('a file that is opened before the others have loaded stays on screen, and they join it', async () => {

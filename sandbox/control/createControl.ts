@@ -59,7 +59,7 @@ export function createControl({ state, identity, realtime, faults, log, origin }
 
     /** The received requests, oldest first, or only those that match a pattern such as "POST /v4/messages". */
     received: (request?: string): ReceivedRequest[] => log.find(request),
-    /** The push notifications that phones would have received. */
+    /** The push notifications for phones, including those that the member has switched off in the settings. */
     pushes: (): SentPush[] => state.pushes,
 
     /** Makes customers and colleagues write by themselves, until `reset`. */

@@ -1,9 +1,10 @@
 import type { Contact, ContactHandle, ContactListReference, RecentConversation } from '../../src/model/contact';
 import { getDisplayName } from '../../src/model/names';
+import { maySeeConversation } from './access';
 import { getActivityMoment } from './lastActivity';
 import { getEntries, getExcerpt, isMessage } from './messages';
 import { toInboxReference } from './toInboxReference';
-import type { ContactRecord, ConversationRecord, WorkspaceData } from './world';
+import type { ContactRecord, ConversationRecord, SandboxMember, WorkspaceData } from './world';
 
 export const toAddress = ({ phone, email, username }: ContactHandle) => phone ?? email ?? username ?? '';
 
@@ -45,13 +46,19 @@ function toRecentConversation(workspace: WorkspaceData, conversation: Conversati
 export const toContactLists = (workspace: WorkspaceData, listIds: readonly string[]): ContactListReference[] =>
   listIds.flatMap((id) => workspace.contactLists.get(id) ?? []);
 
-/** The whole contact. `recent`: the maximum number of its conversations. */
-export const toContact = (workspace: WorkspaceData, contact: ContactRecord, recent = 5): Contact => ({
+/** The whole contact, with at most `recent` of the conversations that the reader may see. */
+export const toContact = (
+  workspace: WorkspaceData,
+  contact: ContactRecord,
+  reader: SandboxMember,
+  recent = 5,
+): Contact => ({
   ...toContactSummary(contact),
   handles: contact.handles,
   attributes: contact.attributes,
   lists: toContactLists(workspace, contact.listIds),
   recentConversations: getConversationsOf(workspace, contact.id)
+    .filter((conversation) => maySeeConversation(reader, conversation))
     .slice(0, recent)
     .map((conversation) => toRecentConversation(workspace, conversation)),
 });

@@ -33,15 +33,15 @@ function readValue(
   id: string,
   type: ContactAttributeValue['type'],
   optionIds: string[],
-  value: unknown,
+  data: Fields,
 ): ContactAttributeValue['value'] {
+  if (type === 'DATEONLY' || type === 'DATETIME') return data.time('value');
+  const value = data.raw('value');
   const isOption = (one: unknown) => typeof one === 'string' && optionIds.includes(one);
   const fits = {
     BUILTIN: false,
     TEXT: typeof value === 'string',
     NUMBER: String(value).trim() !== '' && Number.isFinite(Number(value)),
-    DATEONLY: typeof value === 'string' && !Number.isNaN(Date.parse(value)),
-    DATETIME: typeof value === 'string' && !Number.isNaN(Date.parse(value)),
     SINGLE_SELECT: isOption(value),
     MULTI_SELECT: Array.isArray(value) && value.every(isOption),
   }[type];
@@ -61,7 +61,7 @@ function applyAttribute({ workspace }: Call, contact: ContactRecord, id: string,
     const optionIds = (attribute.options ?? []).map((option) => option.id);
     contact.attributes = [
       ...others,
-      { attributeId: id, type: attribute.type, value: readValue(id, attribute.type, optionIds, value) },
+      { attributeId: id, type: attribute.type, value: readValue(id, attribute.type, optionIds, data) },
     ];
   }
 }

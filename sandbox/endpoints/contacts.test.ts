@@ -2,6 +2,7 @@ import type { Contact, ContactHandleSearchResult, ReachableInbox } from '../../s
 import type { Draft } from '../../src/model/draft';
 import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
+import { maySeeConversation } from '../data/access';
 import { type Ask, signIn } from '../testing/httpClient';
 import { connectClient, join } from '../testing/liveClient';
 import { beginWithSandbox, getMember, getWorkspace } from '../testing/sandbox';
@@ -53,6 +54,8 @@ test('a new contact can be found, and each mail to their address begins a new co
   await ask('PUT', `/v1/drafts?${slot}`, text);
   await ask('PUT', '/v2/contacts/deleted', { ids: [contact.id] });
   expect(await ask('GET', `/v1/drafts/latest?group=MESSAGE&${slot}`)).toEqual({ status: 200, body: null });
+  // Somebody who is still typing to the deleted contact.
+  expect((await ask('PUT', `/v1/drafts?${slot}`, text)).status).toBe(404);
   expect((await ask('GET', `/v2/conversations/${first.conversation.id}/`)).status).toBe(404);
 });
 
@@ -67,6 +70,24 @@ test('a channel on which the contact has a conversation is not free, even for me
   expect(channels).toContainEqual(
     expect.objectContaining({ id: foreign?.channelId, existingConversationId: foreign?.id }),
   );
+});
+
+test('a contact quotes a conversation only to members who may see it, in live events too', async () => {
+  const lena = getMember('lena.vogt@tannhof.example');
+  const foreign = [...getWorkspace().conversations.values()].find((one) => !maySeeConversation(lena, one));
+  const { client, heard } = await connectClient(lena.email);
+  await join(client, `private-user-${lena.globalId}`);
+  const load = async (as: Ask) => (await as<Contact>('GET', `/v5/contacts/${foreign?.contactId}`)).body;
+  const quoted = { recentConversations: expect.arrayContaining([expect.objectContaining({ id: foreign?.id })]) };
+  expect(await load(ask)).toMatchObject(quoted);
+  expect(await load(await signIn(lena.email))).not.toMatchObject(quoted);
+
+  const rename = { type: 'DEFAULT', id: 'FIRST_NAME', data: { value: 'Emmy' } };
+  expect((await ask('PATCH', `/v1/contacts/${foreign?.contactId}`, [rename])).body).toMatchObject(quoted);
+  const find = () => heard.find(({ event }) => event === 'v1:contact.updated');
+  await until(() => find() !== undefined);
+  expect(find()?.data).toMatchObject({ contact: { firstName: 'Emmy' } });
+  expect(find()?.data).not.toMatchObject({ contact: quoted });
 });
 
 test('if one change of a contact is invalid, none is applied', async () => {

@@ -28,11 +28,14 @@ export const contacts: Endpoints = (api) => {
     toContact(
       call.workspace,
       findContact(call, call.query.text('contactId') ?? call.params.id),
+      call.member,
       call.query.number('amountOfRecentConversations', 5),
     ),
   );
 
-  api.get('/v2/contacts/:id/details', (call) => toContact(call.workspace, findContact(call, call.params.id)));
+  api.get('/v2/contacts/:id/details', (call) =>
+    toContact(call.workspace, findContact(call, call.params.id), call.member),
+  );
 
   api.get('/v3/contacts/:id/conversations', (call) => {
     const { workspace, member, params } = call;
@@ -47,13 +50,13 @@ export const contacts: Endpoints = (api) => {
   });
 
   api.post('/v1/contacts', (call) => {
-    const { fields, workspace } = call;
+    const { fields, workspace, member } = call;
     const firstName = fields.text('firstName');
     const lastName = fields.text('lastName');
     const addresses = readAddresses(fields);
     if (addresses.length === 0) throw new Refusal(400, 'A contact needs an "email" or a "phoneNumber"');
     for (const address of addresses) refuseKnown(call, address);
-    return toContact(workspace, addContact(api.world, workspace, { firstName, lastName, addresses }));
+    return toContact(workspace, addContact(api.world, workspace, { firstName, lastName, addresses }), member);
   });
 
   api.post('/v2/contact-uploads/mobile', (call) => {
@@ -85,7 +88,7 @@ export const contacts: Endpoints = (api) => {
     for (const target of [structuredClone(contact), contact])
       for (const change of changes) applyContactChange(call, target, change);
     if (changes.length > 0) announceContact(call, contact);
-    return toContact(call.workspace, contact);
+    return toContact(call.workspace, contact, call.member);
   });
 
   api.put('/v2/contacts/deleted', (call) => {

@@ -8,7 +8,7 @@ import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { isDocumentEmpty, readDocument } from './documents';
-import { find, findChannel, findConversation, findFile } from './find';
+import { find, findChannel, findConversation, findFile, findHandle } from './find';
 
 function readKey(call: Call): DraftKey {
   const conversationId = call.query.text('conversationId');
@@ -97,6 +97,8 @@ export const drafts: Endpoints = (api) => {
       if (before) workspace.drafts.delete(before.id);
       return null;
     }
+    // Without its contact, a draft could neither be listed with a name nor ever be sent.
+    if ('contactHandleId' in key) findHandle(call, key.contactHandleId);
     const id = before?.id ?? api.world.nextId('draft');
     const draft = { id, memberId: member.id, key, group, lastModifiedAt: new Date().toISOString(), body } as const;
     workspace.drafts.set(id, draft);

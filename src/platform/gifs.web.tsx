@@ -18,7 +18,7 @@ export const gifs: typeof onPhones = {
 async function findGifs(query: string, signal: AbortSignal): Promise<Gif[]> {
   if (!apiKey) return [];
   if (apiKey === SAMPLES_KEY) return findSampleGifs(query);
-  // On phones the service's package asks for this rating by itself. Without it, GIFs for adults are among the results.
+  // On phones the service's package sets this by itself. Without a rating, the results include GIFs for adults.
   const rating = 'pg-13';
   const parameters = new URLSearchParams({ api_key: apiKey, limit: '50', rating, ...(query && { q: query }) });
   const answer = await fetch(`${SERVICE}/${query ? 'search' : 'trending'}?${parameters}`, { signal });

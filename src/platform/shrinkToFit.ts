@@ -1,2 +1,2 @@
 /** Phones do this by themselves if `adjustsFontSizeToFit` is set. */
-export function shrinkToFit(_text: unknown): void {}
+export const shrinkToFit = (_text: unknown): (() => void) | undefined => undefined;

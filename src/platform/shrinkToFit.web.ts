@@ -35,9 +35,9 @@ function shrinkLines(text: HTMLElement) {
     setSize(text, size * share);
 }
 
-/** Reduces the font size until the text fits its box. */
-export function shrinkToFit(text: unknown): void {
-  if (!(text instanceof HTMLElement)) return;
+function fit(text: HTMLElement) {
+  // On a screen below another one nothing has a size.
+  if (!text.clientWidth) return;
   const { style } = text;
   // If an earlier call has reduced the size, start again from the original one, since the text or its box may have
   // changed. Only sizes set here are marked as important.
@@ -45,4 +45,14 @@ export function shrinkToFit(text: unknown): void {
   sizes.set(text, style.fontSize);
   if (Number(style.webkitLineClamp) > 1) shrinkLines(text);
   else shrinkLine(text);
+}
+
+/** Reduces the font size until the text fits its box, again whenever the box changes. Returns a function that ends this. */
+export function shrinkToFit(text: unknown): (() => void) | undefined {
+  if (!(text instanceof HTMLElement) || !text.parentElement) return;
+  fit(text);
+  const observer = new ResizeObserver(() => fit(text));
+  // Not the text itself: a smaller text does not become wider with the space around it.
+  observer.observe(text.parentElement);
+  return () => observer.disconnect();
 }

@@ -15,7 +15,7 @@ function toCampaignBody(node: ProsemirrorNode): ProsemirrorNode {
 /** Adds scheduled messages to many recipients. */
 export function buildCampaigns({ world, workspace, company, now }: Scaffold) {
   const members = [...workspace.members.values()];
-  campaigns[company.language].forEach(({ template: title, at: [days, hour], urlSuffix = '', ...plan }, index) => {
+  campaigns[company.key].forEach(({ template: title, at: [days, hour], urlSuffix = '', ...plan }, index) => {
     const template = [...workspace.templates.values()].find((one) => one.type === 'WHATS_APP' && one.title === title);
     const author = members[index % Math.min(3, members.length)];
     if (!template || !author) throw new Error(`The campaign "${plan.name}" has no template or author`);

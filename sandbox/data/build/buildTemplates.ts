@@ -35,7 +35,7 @@ export function buildTemplates({ world, workspace, company, now }: Scaffold) {
     return { type: header.type, exampleFile };
   };
   const folderIds = new Map<string, string>();
-  for (const { folder, title, type, body, header, footer = null, buttons = [] } of templates[company.language]) {
+  for (const { folder, title, type, body, header, footer = null, buttons = [] } of templates[company.key]) {
     let parentId = folderIds.get(`${type} ${folder}`);
     if (!parentId) {
       parentId = world.nextId('template');

@@ -15,7 +15,7 @@ const histories: WorkflowRunStatus[][] = [
 
 /** Adds the company's workflows and their runs. */
 export function buildWorkflows({ world, workspace, company, now }: Scaffold) {
-  for (const workflow of workflows[company.language]) {
+  for (const workflow of workflows[company.key]) {
     const id = world.nextId('workflow');
     workspace.workflows.set(id, { id, ...workflow });
   }

@@ -1,13 +1,15 @@
 import type { ContactHandle } from '../../../src/model/contact';
 import { getConversationsOf, toContact, toContactLists } from '../contacts';
-import type { ContactRecord, WorkspaceData, World } from '../world';
+import type { ContactRecord, SandboxMember, WorkspaceData, World } from '../world';
 import type { Change } from './Change';
 import { deleteConversations } from './conversationChanges';
 
 /** The event contains the contact in two parts, both with its id, because clients look for it in either. */
 export function tellContact(workspace: WorkspaceData, contact: ContactRecord): Change {
-  const { id, handles, attributes, ...rest } = toContact(workspace, contact);
-  const payload = { contact: { id, ...rest }, contactDetails: { id, handles, attributes } };
+  const payload = (receiver: SandboxMember) => {
+    const { id, handles, attributes, ...rest } = toContact(workspace, contact, receiver);
+    return { contact: { id, ...rest }, contactDetails: { id, handles, attributes } };
+  };
   return { events: [{ event: 'v1:contact.updated', payload, to: { kind: 'workspace' } }] };
 }
 

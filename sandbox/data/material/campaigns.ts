@@ -1,3 +1,5 @@
+import type { CompanyKey } from './companies';
+
 type CampaignPlan = {
   name: string;
   /** The title of a WhatsApp template of the same company. */
@@ -10,8 +12,8 @@ type CampaignPlan = {
   receivers: number;
 };
 
-export const campaigns: Record<'de' | 'en', CampaignPlan[]> = {
-  de: [
+export const campaigns: Record<CompanyKey, CampaignPlan[]> = {
+  tannhof: [
     {
       name: 'Neue Kollektion: Stammkunden Hamburg',
       template: 'Neue Kollektion',
@@ -42,7 +44,7 @@ export const campaigns: Record<'de' | 'en', CampaignPlan[]> = {
       receivers: 1260,
     },
   ],
-  en: [
+  living: [
     { name: 'New collection for regulars', template: 'New collection', values: [], at: [1, 10], receivers: 148 },
     {
       name: 'Saturday deliveries',
@@ -50,6 +52,16 @@ export const campaigns: Record<'de' | 'en', CampaignPlan[]> = {
       values: ['Saturday', '9 am and noon'],
       at: [3, 16],
       receivers: 12,
+    },
+  ],
+  anders: [
+    { name: 'Neue Stoffe: Stammkundschaft', template: 'Neue Stoffe', values: [], at: [2, 9], receivers: 31 },
+    {
+      name: 'Sitzbänke vor den Feiertagen',
+      template: 'Fertig zur Abholung',
+      values: ['Ihre Sitzbank', 'Mittwoch'],
+      at: [5, 8],
+      receivers: 4,
     },
   ],
 };

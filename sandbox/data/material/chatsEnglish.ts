@@ -1,6 +1,6 @@
 /**
- * In the same format as `chatsGerman`. The German company has English customers too, so each talk also names the German
- * company's labels.
+ * In the same format as `chatsGerman`. The German company has English customers too, so each talk names the labels that
+ * fit in either company.
  */
 export const chatsEnglish = `
 = Delivery window | Delivery, Appointment, Lieferung
@@ -133,25 +133,25 @@ export const chatsEnglish = `
 > Found it: signed for at number 46 instead of 64. We'll collect it and bring it over by six.
 < Ha, typical. Thanks for sorting it
 
-= Discount code | Invoice
+= Discount code | Invoice, Rechnung
 < The code WELCOME10 isn't working at the checkout
 > It expired on Sunday, but I've just given you a fresh one: HELLO-{order}
 < That worked, cheers!
 
-= Bench engraving | Quote
+= Bench engraving | Quote, Angebot
 < Can you engrave a garden bench? It's for my dad's retirement
 > We can, up to 40 characters. What would you like on it?
 < "Reserved for Grandad. No meetings."
 > That's the best one we've had this year. It'll be ready by {date}.
 
-= Old sofa | Delivery
+= Old sofa | Delivery, Lieferung
 < Do you take the old sofa away?
 > We do, for £45. It goes to a charity that repairs them.
 < Perfect, please add it to {order}
 > Added. Just have it empty, we once found a tortoise.
 < 😂 no tortoise here
 
-= Campaign larch | Quote
+= Campaign larch | Quote, Angebot
 > [auto CAMPAIGN|New collection][header IMAGE][buttons See the collection] Hi {fn}, our new garden range in larch has arrived 🌿 Order before {day} and the footstool is on us.
 < Does larch need oiling every year?
 > Only if you want to keep the honey colour. Left alone it turns a soft silver.
@@ -161,13 +161,13 @@ export const chatsEnglish = `
 < All sorted now, thanks for your patience with me!
 > Any time, {fn}. Enjoy your weekend.
 
-= Cancel | Invoice
+= Cancel | Invoice, Rechnung
 < Can I still cancel {order}? Our landlord just gave us notice
 > I'm sorry to hear that. Yes, nothing has been cut yet. Refund in full, three to five days.
 < That's one worry less. Thank you
 > Good luck with the search. We'll be here when you've found somewhere.
 
-= Rug size | Quote | soft
+= Rug size | Quote, Angebot | soft
 < What size rug would you put under {the}?
 > At least 200 × 300, so that the front legs stand on it.
 < [photo] This is the room

@@ -1,9 +1,10 @@
 import type { ReviewType } from '../../../src/model/review';
+import type { CompanyKey } from './companies';
 
 type ReviewPlan = { type: ReviewType; author: string; rating: number; comment: string; reply?: string };
 
-export const reviews: Record<'de' | 'en', ReviewPlan[]> = {
-  de: [
+export const reviews: Record<CompanyKey, ReviewPlan[]> = {
+  tannhof: [
     {
       type: 'GOOGLE',
       author: 'Birgit Ahlers',
@@ -71,7 +72,7 @@ export const reviews: Record<'de' | 'en', ReviewPlan[]> = {
       comment: 'Wartezimmer komplett neu, über Nacht aufgebaut. Unsere Patienten sind begeistert.',
     },
   ],
-  en: [
+  living: [
     {
       type: 'GOOGLE',
       author: 'Harriet Lowe',
@@ -93,10 +94,31 @@ export const reviews: Record<'de' | 'en', ReviewPlan[]> = {
     },
     { type: 'GOOGLE', author: 'P. Adair', rating: 4, comment: 'Great service, slightly wobbly parking.' },
   ],
+  anders: [
+    {
+      type: 'GOOGLE',
+      author: 'Regina T.',
+      rating: 5,
+      comment: 'Der Ohrensessel meines Vaters sieht wieder aus wie 1962.',
+      reply: 'Die Federn waren auch noch von damals. Viel Freude damit!',
+    },
+    {
+      type: 'GOOGLE',
+      author: 'Matthis O.',
+      rating: 4,
+      comment: 'Zwölf Bänke neu bezogen, eine Woche später als geplant. Dafür sitzt jede Naht.',
+    },
+    {
+      type: 'INTERNAL',
+      author: 'Familie Hinrichs',
+      rating: 5,
+      comment: 'Ehrlich beraten: Der günstigere Stoff passt besser zu unseren Katzen.',
+    },
+  ],
 };
 
 export const reviewConfigs = {
-  de: [
+  tannhof: [
     {
       name: 'Haus Hamburg',
       internalName: 'Google Haus Hamburg',
@@ -109,8 +131,12 @@ export const reviewConfigs = {
     },
     { name: 'Tannhof', internalName: 'Eigene Umfrage', staticReviewLink: null },
   ],
-  en: [
+  living: [
     { name: 'Google', internalName: 'Google Showroom', staticReviewLink: 'https://reviews.example/living-showroom' },
     { name: 'Living', internalName: 'Our own survey', staticReviewLink: null },
+  ],
+  anders: [
+    { name: 'Google', internalName: 'Google Werkstatt', staticReviewLink: 'https://reviews.example/polsterei-anders' },
+    { name: 'Anders', internalName: 'Eigene Umfrage', staticReviewLink: null },
   ],
 };

@@ -86,7 +86,7 @@ export const groups: Record<CompanyKey, GroupPlan[]> = {
       members: 7,
       talk: `1 Diese Woche nur vier Fälle, so wenig wie noch nie 🎉
 4 Drei davon waren Transportschäden. Ich spreche mit der Spedition.
-2 [file Reklamationen_Auswertung.xlsx] Hier die Zahlen vom Quartal
+2 [file Reklamationen_Auswertung.csv] Hier die Zahlen vom Quartal
 1> Die Kurve gefällt mir
 4 [share] Der hier ist knifflig: Das Holz ist gerissen, aber nur auf einer Seite.
 3> Klingt nach Heizungsluft. Ich rufe den Kunden an.

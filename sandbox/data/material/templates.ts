@@ -1,4 +1,5 @@
 import type { TemplateButton } from '../../../src/model/template';
+import type { CompanyKey } from './companies';
 
 export type TemplatePlan = {
   folder: string;
@@ -11,7 +12,7 @@ export type TemplatePlan = {
   buttons?: Omit<TemplateButton, 'id'>[];
 };
 
-const de: TemplatePlan[] = [
+const tannhof: TemplatePlan[] = [
   {
     folder: 'Begrüßung',
     title: 'Erste Antwort',
@@ -105,7 +106,7 @@ const de: TemplatePlan[] = [
   },
 ];
 
-const en: TemplatePlan[] = [
+const living: TemplatePlan[] = [
   {
     folder: 'Hello',
     title: 'First answer',
@@ -146,4 +147,32 @@ const en: TemplatePlan[] = [
   },
 ];
 
-export const templates = { de, en };
+const anders: TemplatePlan[] = [
+  {
+    folder: 'Anfragen',
+    title: 'Um Fotos bitten',
+    type: 'TEXT',
+    body: 'Hallo {contactFirstName:Vorname},\nschicken Sie uns gern zwei Fotos und die Maße. Dann schätzen wir, was ein neuer Bezug kostet.\n{userFirstName:Mein Vorname}',
+  },
+  {
+    folder: 'Werkstatt',
+    title: 'Fertig zur Abholung',
+    type: 'WHATS_APP',
+    body: 'Hallo {contactFirstName:Vorname}, {moebel:Möbelstück} ist fertig bezogen. Abholen können Sie ab {tag:Tag}.',
+    footer: 'Polsterei Anders',
+    buttons: [
+      { type: 'QUICK_REPLY', text: 'Ich komme vorbei' },
+      { type: 'QUICK_REPLY', text: 'Bitte bringen' },
+    ],
+  },
+  {
+    folder: 'Werkstatt',
+    title: 'Neue Stoffe',
+    type: 'WHATS_APP',
+    header: { type: 'IMAGE', file: 'stoffe.png' },
+    body: 'Hallo {contactFirstName:Vorname}, die neuen Stoffe sind da! Kommen Sie zum Anfassen vorbei.',
+    buttons: [{ type: 'URL', text: 'Ansehen', url: 'https://polsterei-anders.example/stoffe' }],
+  },
+];
+
+export const templates: Record<CompanyKey, TemplatePlan[]> = { tannhof, living, anders };

@@ -1,6 +1,6 @@
-/** The workflows of a company, by language. `isManual`: members can start it for a customer. */
+/** The workflows of each company. `isManual`: members can start it for a customer. */
 export const workflows = {
-  de: [
+  tannhof: [
     { name: 'Willkommen im Newsletter', isManual: false },
     { name: 'Lieferung ankündigen', isManual: true },
     { name: 'An offenes Angebot erinnern', isManual: true },
@@ -10,12 +10,20 @@ export const workflows = {
     { name: 'Beratungstermin bestätigen', isManual: true },
     { name: 'Geburtstagsgruß', isManual: false },
   ],
-  en: [
+  living: [
     { name: 'Newsletter welcome', isManual: false },
     { name: 'Announce a delivery', isManual: true },
     { name: 'Remind of an open quote', isManual: true },
     { name: 'Care tips after the purchase', isManual: true },
     { name: 'Ask for a review', isManual: true },
     { name: 'Birthday greeting', isManual: false },
+  ],
+  anders: [
+    { name: 'Eingang einer Anfrage bestätigen', isManual: false },
+    { name: 'An den Kostenvoranschlag erinnern', isManual: true },
+    { name: 'Geliehene Stoffmuster zurückbitten', isManual: true },
+    { name: 'Abholung ankündigen', isManual: true },
+    { name: 'Lederpflege nach einem Jahr', isManual: true },
+    { name: 'Weihnachtsgruß', isManual: false },
   ],
 };

@@ -110,11 +110,11 @@ export function goBack() {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/** Closes the screen with this route key, even if another screen covers it. */
-export function leaveRoute(key: string) {
+/** Closes the screen with this route key, even if another screen covers it. A `count` of 2 also closes the one below. */
+export function leaveRoute(key: string, count = 1) {
   if (!navigationRef.isReady()) return;
   const target = findNavigatorKey(({ routes }) => routes.some((route) => route.key === key));
-  if (target) navigationRef.dispatch({ ...StackActions.pop(), source: key, target });
+  if (target) navigationRef.dispatch({ ...StackActions.pop(count), source: key, target });
 }
 
 export function jumpTo<Name extends TabRoute>(...[name, params]: Target<Name>) {

@@ -27,8 +27,11 @@ export const {
  * For the app's start and its language. Screens read the user from the store: see `getSignedInUser`, and the other
  * `useCurrentUser` in `core/store/team/`.
  */
-export const { useQuery: useCurrentUser, invalidateQueries: invalidateCurrentUser } =
-  smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me', ...NEEDED_AT_START });
+export const {
+  useQuery: useCurrentUser,
+  invalidateQueries: invalidateCurrentUser,
+  cancelQueries: cancelCurrentUser,
+} = smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me', ...NEEDED_AT_START });
 
 const invites = smartQueryHookGenerator<WorkspaceInvite[]>({ endpoint: 'GET /v1/users/invites' });
 export const useCurrentUserInvites = invites.useQuery;

@@ -22,10 +22,6 @@ export type Timeline<Row> = Loading &
      * older record: then newer records may be missing too.
      */
     startPage?: number;
-    /** Whether the latest load was for older records. Only the slice `chat` sets it. */
-    isPaging?: boolean;
-    /** How often it was emptied, to be loaded again. Only the slice `chat` sets it. */
-    clears?: number;
   };
 
 type Span = NonNullable<Timeline<unknown>['part']>;
@@ -132,9 +128,9 @@ export function createTimelines<Row extends object>({
     const isMissing = (id: string) => {
       const time = getTime(entities[id] as Row);
       const isCovered = time > from && (isNewest || time < to);
-      return isCovered && !found.has(id) && !records.isNews(table, requestId, id);
+      return isCovered && !found.has(id);
     };
-    for (const id of ids.filter(isMissing)) records.remove(table, id);
+    for (const id of ids.filter(isMissing)) records.miss(table, requestId, id);
     records.answer(table, requestId, rows);
 
     if (part && (!isStart || from <= part.to)) {

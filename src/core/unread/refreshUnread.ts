@@ -1,4 +1,4 @@
-import { isForbidden } from '../api/errors';
+import { isFinal } from '../api/errors';
 import { keepTrying } from '../helpers/keepTrying';
 import { sleep } from '../helpers/sleep';
 import { getActor } from '../session/Actor';
@@ -24,9 +24,9 @@ type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void>; answeredAt
 const turns = new Map<string, Turn>();
 forgetAfter('session', () => turns.clear());
 
-/** False if the request has to be repeated. A refusal is final: the user no longer belongs to the workspace. */
-const isFinal = (outcome: Outcome) =>
-  isForbidden(outcome.payload) ||
+/** False if the request has to be repeated. */
+const isDone = (outcome: Outcome) =>
+  isFinal(outcome.payload) ||
   fetchUnreadConversations.fulfilled.match(outcome) ||
   (fetchUnreadChats.fulfilled.match(outcome) && !outcome.payload.isOvertaken);
 
@@ -49,7 +49,7 @@ function load(workspaceId: string, pause = LATEST_EVENT): Promise<void> {
     turn.isAsking = false;
     turn.answeredAt = Date.now();
     // The store has dropped the answers if the workspace was changed in the meantime.
-    return era === getEra() && !turn.isLate && outcomes.every(isFinal);
+    return era === getEra() && !turn.isLate && outcomes.every(isDone);
   }
   turn.end = keepTrying(ask, () => turns.get(workspaceId) === turn);
   return turn.end;

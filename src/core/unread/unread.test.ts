@@ -137,6 +137,12 @@ test('unread conversations are counted although the team chat does not answer', 
   expect(getWorkspaceUnreadCount(getState(), here)).toBe(getExpected(here));
 });
 
+test('a refused request is not repeated', async () => {
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 404, times: 100 });
+  await refreshUnread(here);
+  expect(platform.control.received('GET /teamchat/v1/chats/unread')).toHaveLength(1);
+});
+
 test('marking as read shows at once and is undone if it is refused', async () => {
   const read = createAppThunk('test/read', ({ work }: { id: string; work: Promise<void> }) => work);
   const getIds = ({ id }: { id: string }) => [id];

@@ -23,16 +23,17 @@ export function findTarget(rows: readonly object[], { messageId, attachmentId }:
 type Jump = Target & { ref: RefObject<ChatListHandle | null>; data: readonly object[] };
 
 /**
- * Scrolls to the entry or file for which the screen was opened, as soon as its row has loaded, and again when the rows
- * change. Only the first time is animated: while older rows load, each animation would begin at the oldest end, where the
- * list loads still older ones, without end.
+ * Scrolls to the entry or file for which the screen was opened, as soon as its row has loaded, and again when rows load
+ * above it. Only the first time is animated: while older rows load, each animation would begin at the oldest end, where
+ * the list loads still older ones, without end.
  */
 export function useScrollToMessageHandlers({ ref, data, messageId, attachmentId }: Jump) {
   const reached = useRef<string>(undefined);
+  const target = messageId || attachmentId;
+  const index = target ? findTarget(data, { messageId, attachmentId }) : -1;
+  // Depend on the index, not on `data`: that can be a new array with each render, and the list could not be scrolled away.
   useEffect(() => {
-    const target = messageId || attachmentId;
-    const index = target ? findTarget(data, { messageId, attachmentId }) : -1;
     if (index >= 0) ref.current?.scrollToIndex({ index, animated: reached.current !== target, viewPosition: 0.5 });
     if (index >= 0 || !target) reached.current = target;
-  }, [ref, data, messageId, attachmentId]);
+  }, [ref, index, target]);
 }

@@ -1,10 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
-import { View } from 'react-native';
+import { goBack, navigationRef } from '@/core/navigation/navigationService';
+import { renderRoutes } from '../../../test/renderRoutes';
 import { Press } from '../buttons/Press';
-import { Text } from '../text/Text';
 import { BottomSheet } from './BottomSheet';
 import { type SheetHandle, useSheet } from './sheetContext';
 
@@ -21,63 +19,48 @@ const Picker = () => (
     <Option name="Two" />
   </BottomSheet>
 );
-const Screen = () => (
-  <View>
-    <Text text="Screen" />
-  </View>
-);
+const Above = () => null;
 
-const Stack = createNativeStackNavigator<Record<string, undefined>>();
-const navigation = createNavigationContainerRef<Record<string, undefined>>();
-const routes = () => navigation.getRootState()?.routes.map((route) => route.name);
-
-async function open() {
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={Screen} />
-        <Stack.Screen name="Picker" component={Picker} options={{ presentation: 'transparentModal' }} />
-        <Stack.Screen name="Above" component={Screen} options={{ presentation: 'transparentModal' }} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  act(() => navigation.navigate('Picker'));
+async function openPicker() {
+  const screens = renderRoutes({ Picker, Above });
+  await screens.open('Picker');
   await screen.findByRole('button', { name: 'One' });
+  return screens;
 }
 
 beforeEach(() => onSelect.mockClear());
 
 test('only the first press in a sheet counts, and the sheet removes only its own route', async () => {
-  await open();
+  const { open, routes } = await openPicker();
   fireEvent.click(screen.getByRole('button', { name: 'One' }));
   fireEvent.click(screen.getByRole('button', { name: 'Two' }));
   // Opened while the sheet is still closing.
-  act(() => navigation.navigate('Above'));
-  await waitFor(() => expect(routes()).toEqual(['Home', 'Above']));
+  await open('Above');
+  await waitFor(() => expect(routes()).toEqual(['Main', 'Above']));
   expect(onSelect.mock.calls).toEqual([['One']]);
 });
 
 test('Escape does not close a sheet that is covered', async () => {
-  await open();
-  act(() => navigation.navigate('Above'));
+  const { open, routes } = await openPicker();
+  await open('Above');
   fireEvent.keyDown(document.body, { key: 'Escape' });
   expect(handle.current?.isClosing()).toBe(false);
 
-  act(() => navigation.goBack());
+  act(goBack);
   fireEvent.keyDown(document.body, { key: 'Escape' });
-  await waitFor(() => expect(routes()).toEqual(['Home']));
+  await waitFor(() => expect(routes()).toEqual(['Main']));
   expect(onSelect).not.toHaveBeenCalled();
 });
 
 test.each<[string, () => void]>([
   ['closed', () => {}],
-  ['been removed by the browser’s back button', () => act(() => navigation.goBack())],
+  ['been removed by the browser’s back button', () => act(goBack)],
   [
     'been removed together with all routes below it',
-    () => act(() => navigation.reset({ routes: [{ name: 'Above' }] })),
+    () => act(() => navigationRef.reset({ routes: [{ name: 'Above' }] })),
   ],
 ])('each call of `dismiss` resolves when the sheet has %s', async (_, takeAway) => {
-  await open();
+  const { routes } = await openPicker();
   const sheet = handle.current;
   const seen: unknown[] = [];
   const dismiss = () => sheet?.dismiss().then(() => seen.push(routes()?.includes('Picker')));

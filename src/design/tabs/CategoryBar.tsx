@@ -61,7 +61,8 @@ export function CategoryBar({ routes, index, onIndexChange, isCentered }: Props)
         const isActive = position === index;
         return (
           <Press
-            key={title}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a title can contain a count, and its chip must keep the focus
+            key={position}
             role="tab"
             feedback="shrink"
             selected={isActive}

@@ -4,6 +4,7 @@ import { GestureDetector, GestureStateManager, PointerType, usePanGesture } from
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { setInert } from '@/platform/inert';
+import { CLIPPED } from '../theme/constants';
 
 const MOVE = { duration: 260, easing: Easing.out(Easing.cubic) };
 
@@ -85,5 +86,5 @@ function Page({ position, isShown, children }: { position: number; isShown: bool
   );
 }
 
-const $window: ViewStyle = { flex: 1, overflow: 'hidden' };
+const $window: ViewStyle = { flex: 1, ...CLIPPED };
 const $page: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: '100%' };

@@ -6,6 +6,7 @@ import { shrinkToFit } from '@/platform/shrinkToFit';
 export function FittedText({ ref, ...rest }: ComponentProps<typeof PlatformText>) {
   const host = useRef<HostInstance>(null);
   useImperativeHandle(ref, () => host.current as HostInstance);
+  // After each render: another text or style needs another size.
   useLayoutEffect(() => shrinkToFit(host.current));
   return <PlatformText {...rest} ref={host} />;
 }

@@ -60,17 +60,14 @@ test('stored tokens replace built-in ones, and invalid or missing ones keep the 
   });
 });
 
-test('a late restoration does not replace a newer theme of the system or the user', async () => {
-  const record = stored({ scheme: 'SYSTEM', key: 'DARK' });
-  const followed = start(record);
-  followed.useThemeStore.getState().sync('light');
-  await followed.themeRestored;
-  expect(followed.useThemeStore.getState().key).toBe('LIGHT');
-
-  const chosen = start(record);
-  chosen.useThemeStore.getState().setTheme('LIGHT', 'dark');
-  await chosen.themeRestored;
-  expect(chosen.useThemeStore.getState()).toMatchObject({ key: 'LIGHT', scheme: 'LIGHT' });
+test.each([
+  ['SYSTEM', 'LIGHT'],
+  ['DARK', 'DARK'],
+])('on a system that has become light since the last start, the scheme %s results in %s', async (scheme, key) => {
+  const { useThemeStore } = start(stored({ scheme, key: 'DARK' }));
+  await require('./prepareDesign').prepareDesign();
+  expect(useThemeStore.getState()).toMatchObject({ key, scheme });
+  expect(JSON.parse(localStorage.getItem(KEY) ?? '')).toMatchObject(stored({ key, scheme }));
 });
 
 test('a record from before a change of the tokens still has the user’s choice', async () => {

@@ -29,8 +29,6 @@ const resolve = (scheme: ThemeScheme, system: SystemScheme): ThemeChoice => {
 };
 
 const { subscribe, notify } = createListeners();
-/** Set by `setTheme` and `sync`. A stored theme that is read later must not override it. */
-let known: { scheme?: ThemeScheme; system: SystemScheme } | undefined;
 
 let state: ThemeState = {
   theme: tokens,
@@ -38,12 +36,8 @@ let state: ThemeState = {
   isSystemMode: true,
   key: themes.dark,
   scheme: themes.system,
-  setTheme: (scheme, system) => {
-    known = { scheme, system };
-    change(resolve(scheme, system));
-  },
+  setTheme: (scheme, system) => change(resolve(scheme, system)),
   sync: (system) => {
-    known = { ...known, system };
     if (state.scheme !== themes.system) return;
     const next = resolve(themes.system, system);
     if (next.key !== state.key) change(next);
@@ -70,12 +64,14 @@ async function restore() {
   if (!record?.state) return;
   const theme = record.version === VERSION ? mergeTokens(tokens, record.state.theme) : tokens;
   const scheme = Object.values(themes).find((each) => each === record.state.scheme) ?? themes.system;
-  if (known?.scheme) return publish({ theme });
   const lastSystem = record.state.key === themes.dark ? 'dark' : 'light';
-  publish({ theme, ...resolve(scheme, known ? known.system : lastSystem) });
+  publish({ theme, ...resolve(scheme, lastSystem) });
 }
 
-/** Resolves when the stored choice has been applied. Drawing earlier may show the wrong theme for a moment. */
+/**
+ * Resolves when the stored choice has been applied. Drawing earlier may show the wrong theme for a moment. Call `setTheme`
+ * and `sync` only afterwards: they store the whole state, and would replace a choice that has not been read yet.
+ */
 export const themeRestored = restore().catch(() => {
   // An unreadable record counts as missing. The next choice overwrites it.
 });

@@ -186,7 +186,7 @@ export const filters = (t: Lookup) => ({
   emoji: () => t('filters.emoji_search'),
 });
 
-/** Not used: the drawer of the inbox has its texts in `inbox.drawer`. */
+/** The drawer of the inbox has its texts not here but in `inbox.drawer`. */
 export const inboxDrawer = (t: Lookup) => ({
   ...texts(t, 'inboxDrawer', ['title', 'all', 'notAssigned', 'marked']),
   additionalInfoTitle: () => t('inbox.additionalCategories.title'),

@@ -33,6 +33,10 @@ export function createCacheOperations<Data, Params extends object>(name: string)
       );
     },
 
+    /** Ignores the answers of the loads under way. The present results stay. */
+    cancelQueries: ({ queryClient, workspaceId }: CacheClient) =>
+      queryClient.cancelQueries({ queryKey: createScopeKey(name, workspaceId) }),
+
     invalidateQueries(
       { queryClient, workspaceId }: CacheClient,
       predicate?: (query: Query, params: Params) => boolean,

@@ -13,10 +13,10 @@ import type { ScheduledCampaign } from '@/model/campaign';
 import { Creator } from './Creator';
 import { Timestamp } from './Timestamp';
 
-type Props = Pick<ScheduledCampaign, 'scheduledAt' | 'name' | 'createdBy'> & { onPress: () => void };
+type Props = Pick<ScheduledCampaign, 'id' | 'scheduledAt' | 'name' | 'createdBy'> & { onSelect: (id: string) => void };
 
 /** The row of a planned campaign. */
-export const Campaign = deepMemo(function Campaign({ scheduledAt, name, createdBy, onPress }: Props) {
+export const Campaign = deepMemo(function Campaign({ id, scheduledAt, name, createdBy, onSelect }: Props) {
   const { key } = useTheme();
   const { ink, softLine } = useColours();
   const $colours = {
@@ -24,7 +24,7 @@ export const Campaign = deepMemo(function Campaign({ scheduledAt, name, createdB
     borderColor: softLine,
   };
   return (
-    <Press feedback="dim" onPress={onPress} style={[$card, $colours]}>
+    <Press feedback="dim" onPress={() => onSelect(id)} style={[$card, $colours]}>
       <View style={$top}>
         <View style={$texts}>
           <Timestamp timestamp={scheduledAt} />

@@ -4,7 +4,6 @@ import { SheetList } from '@/design/lists/SheetList';
 import { Spinner } from '@/design/loading/Spinner';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { ScheduledCampaign } from '@/model/campaign';
 import { useCampaigns } from '../hooks/useCampaigns';
 import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
 import { getCampaigns } from '../state/campaigns';
@@ -12,7 +11,7 @@ import { Campaign } from './Campaign';
 import { Loader } from './Loader';
 
 /** The list of planned campaigns. */
-export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCampaign) => void }) {
+export function SelectCampaign({ onSelect }: { onSelect: (id: string) => void }) {
   const { empty } = useLocalization().t.campaigns;
   const campaigns = useAppSelector(getCampaigns);
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useCampaigns();
@@ -22,10 +21,11 @@ export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCam
       keyExtractor={({ id }) => `campaigns_${id}`}
       renderItem={({ item }) => (
         <Campaign
+          id={item.id}
           name={item.name}
           createdBy={item.createdBy}
           scheduledAt={getCampaignsTimestamp(item)}
-          onPress={() => onSelect(item)}
+          onSelect={onSelect}
         />
       )}
       estimatedItemSize={150}

@@ -66,12 +66,13 @@ export default function CampaignsScreen() {
       />
       <Pager index={isOpen ? 1 : 0}>
         <SelectCampaign
-          onSelect={(campaign) => {
-            setId(campaign.id);
+          onSelect={(chosen) => {
+            setId(chosen);
             setIsChosen(true);
           }}
         />
-        <Edit id={id} isOpen={isOpen} />
+        {/* The key makes another campaign begin at its top. */}
+        <Edit key={id} id={id} isOpen={isOpen} />
       </Pager>
       {isOpen && (
         <FocusReturn>

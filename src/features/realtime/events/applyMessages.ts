@@ -6,9 +6,11 @@ import { addNewConversation, messageArrived } from '@/features/inbox/state/inbox
 import { getInboxById } from '@/features/inbox/state/inboxSelectors';
 import { refreshList } from '@/features/inbox/state/refreshList';
 import { getToldConversation } from '@/features/inbox/state/selectors';
+import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import { addAttachments } from '@/features/timeline/state/attachments';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addEntityToChat } from '@/features/timeline/state/chat';
+import { getToldEntry } from '@/features/timeline/state/selectors';
 import type { ConversationLastActivity } from '@/model/conversation';
 import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import type { LiveChange } from '../liveQueue';
@@ -31,6 +33,17 @@ export function endTyping(dispatch: AppDispatch, getState: GetState, conversatio
   if (ended.length > 0) dispatch(removeUsers(ended.map(({ userId }) => userId)));
 }
 
+/**
+ * The event with its message as the timeline already has it. An event can arrive after the user has read the message,
+ * and must not make it count as unread again.
+ */
+export function withKnownMessage(event: NewMessageEvent): NewMessageEvent {
+  const { listConversation, timelineObject } = event;
+  // Events that still wait to be applied do not mark a message as read, so the settled state is enough.
+  const known = getToldEntry(getSettledState(), listConversation.id, getIdFromTimelineObject(timelineObject));
+  return known ? { ...event, timelineObject: known } : event;
+}
+
 export const applyNewMessage =
   (event: NewMessageEvent): LiveChange =>
   (dispatch, getState) => {
@@ -44,7 +57,7 @@ export const applyNewMessage =
 
     // The platform still sends events of a conversation that the user has moved to an inbox without access.
     if (getInboxById(getSettledState(), listConversation.inbox.id)?.accessAllowed === false) return;
-    dispatch(messageArrived(event));
+    dispatch(messageArrived(withKnownMessage(event)));
     refreshListOrder(dispatch);
   };
 

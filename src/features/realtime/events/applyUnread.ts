@@ -9,6 +9,7 @@ import type { UserWorkspace } from '@/model/people';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import { isUnread, type TimelineObject } from '@/model/timeline';
 import { applyLive } from '../liveQueue';
+import { withKnownMessage } from './applyMessages';
 import type { AssigneesChangedEvent, ConversationStatusEvent, InboxChangedEvent, NewMessageEvent } from './types';
 
 // These update the unread counts of a workspace after live events. If an event has too little data, they load the
@@ -21,7 +22,8 @@ const tell = (action: UnknownAction) => applyLive((dispatch) => dispatch(action)
 /** Notes, assignments and the like are never unread. */
 const canTimelineObjectBeUnread = (entry: TimelineObject) => entry.timelineType === 'MAIL' || isChatMessage(entry);
 
-export function countMessage({ listConversation, timelineObject }: NewMessageEvent, { workspaceId }: Where) {
+export function countMessage(event: NewMessageEvent, { workspaceId }: Where) {
+  const { listConversation, timelineObject } = withKnownMessage(event);
   if (!canTimelineObjectBeUnread(timelineObject) || !isUnread(timelineObject)) return;
   const { id, unreadCount, inbox, assignedUsers, status, highlighted } = listConversation;
   const assignedUserIds = assignedUsers.map((user) => user.id);

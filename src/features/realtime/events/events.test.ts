@@ -13,6 +13,7 @@ import { selectFilteredConversations } from '@/features/inbox/state/selectFilter
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import '@/features/timeline/state/attachments';
+import { getTimeline, readMessage } from '@/features/timeline/state/actions';
 import { getNotes } from '@/features/timeline/state/noteActions';
 import { getChatNotes } from '@/features/timeline/state/notes';
 import { getChatMessages } from '@/features/timeline/state/selectors';
@@ -82,7 +83,7 @@ const assigned = applyNewMessage({
 });
 
 const getRow = () => getInboxConversationById(store.getState(), 'a');
-const getTimeline = () => getChatMessages(store.getState(), 'a');
+const getEntries = () => getChatMessages(store.getState(), 'a');
 const getPreview = () => getRow()?.lastActivity?.payload ?? getRow()?.lastActivity?.text;
 
 beforeEach(async () => {
@@ -135,7 +136,7 @@ test.each<[string, LiveChange[], { preview: string; unread: number; timeline?: s
 ])('messages and notes: %s', async (_, events, { timeline, ...row }) => {
   for (const event of events) applyLive(event);
   expect({ preview: getPreview(), unread: getRow()?.unreadCount }).toEqual(row);
-  const entries = getTimeline();
+  const entries = getEntries();
   const ids = entries.map(getIdFromTimelineObject);
   if (timeline) {
     expect(ids).toEqual(timeline);
@@ -316,6 +317,24 @@ test('a conversation without activity, whose record has no time, is listed with 
   expect(selectFilteredConversations(store.getState(), 'OPEN')).toEqual([]);
   applyLive(first);
   expect(selectFilteredConversations(store.getState(), 'OPEN')).toMatchObject([{ id: 'a', unreadCount: 1 }]);
+});
+
+test('a message that was read before its event arrives does not count as unread', () => {
+  const event = written(1, 1, { id: 'first' });
+  const messages = [event.timelineObject];
+  store.dispatch(getTimeline.fulfilled({ id: 'a', messages, page: EMPTY_PAGE }, 'load', { id: 'a' }));
+  const message = { conversationId: 'a', messageId: 'first' };
+  store.dispatch(readMessage.pending('read', message));
+  store.dispatch(readMessage.fulfilled(undefined, 'read', message));
+
+  const workspace = { workspaceId: 'office', userId: 'me there' };
+  const getCountsAfter = (one: NewMessageEvent) => {
+    countMessage(one, workspace);
+    applyLive(applyNewMessage(one));
+    return { row: getRow()?.unreadCount, workspace: getWorkspaceUnreadCount(store.getState(), 'office') };
+  };
+  expect(getCountsAfter(event)).toEqual({ row: 0, workspace: 0 });
+  expect(getCountsAfter(written(2, 1, { id: 'second' }))).toEqual({ row: 1, workspace: 1 });
 });
 
 test('every workspace counts its unread conversations and the unread messages of colleagues', () => {

@@ -14,14 +14,16 @@ beginWithPlatform();
 test('a contact whom a colleague renames has the new name in an open conversation', async () => {
   const { workspace } = platform;
   const [conversation] = workspace.conversations.values();
+  const [me] = workspace.members.values();
   const contact = workspace.contacts.get(conversation?.contactId ?? '');
-  if (!conversation || !contact) throw new Error('The demo data has changed');
+  if (!conversation || !contact || !me) throw new Error('The demo data has changed');
   await store.dispatch(getConversationDetails(conversation.id));
 
   const channel = { bind: jest.fn(), unbind: jest.fn() };
   renderHook(() => useContacts({ channel: channel as unknown as Channel }));
   const listeners = new Map<string, (payload: unknown) => Promise<void>>(channel.bind.mock.calls as never);
   contact.firstName = 'Zoe';
-  for (const { event, payload } of tellContact(workspace, contact).events) await listeners.get(event)?.(payload);
+  for (const { event, payload } of tellContact(workspace, contact).events)
+    await listeners.get(event)?.(typeof payload === 'function' ? payload(me) : payload);
   expect(getInboxConversationById(store.getState(), conversation.id)?.contact?.firstName).toBe('Zoe');
 });

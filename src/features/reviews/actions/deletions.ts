@@ -1,6 +1,6 @@
 import { ask } from '@/core/helpers/ask';
 import { haptic } from '@/core/helpers/haptic';
-import { getCurrentRoute, leaveRoute, openBottomSheet } from '@/core/navigation/navigationService';
+import { openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import { closeThen } from '@/design/quickActions/menuEntries';
@@ -50,15 +50,8 @@ export function openReplyActions(reviewId: string) {
   openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForDeleteReviewReply(reviewId) });
 }
 
-/** Asks whether to delete a review. `isOpen`: the review has its own screen, which has to close then. */
-export function confirmReviewDeletion(id: string, isOpen: boolean) {
+export function confirmReviewDeletion(id: string) {
   haptic.medium();
-  // Remember the screen now: a pressed notification can open another one while the question is still shown.
-  const screen = isOpen ? getCurrentRoute()?.key : undefined;
   // Not the title about the reply: this deletes the whole review.
-  confirm(getTranslator().reviews.detailTitle(), () => {
-    const deletion = store.dispatch(deleteReview({ id })).unwrap();
-    if (screen) leaveRoute(screen);
-    return deletion;
-  });
+  confirm(getTranslator().reviews.detailTitle(), () => store.dispatch(deleteReview({ id })).unwrap());
 }

@@ -3,6 +3,7 @@ import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { announceReturn } from '@/core/helpers/useReturn';
 import { reset } from '@/core/store/lifecycle';
 import { store, useAppSelector } from '@/core/store/store';
+import type { CustomerReview } from '@/model/review';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getReviewsConfig } from '../state/actions';
 import { getReviewsByCategory } from '../state/selectors';
@@ -12,12 +13,19 @@ beginWithPlatform();
 
 let loads: ReturnType<typeof useReviews>;
 function Reviews() {
-  loads = useReviews(useAppSelector(getReviewsByCategory).all.length);
+  loads = useReviews(useAppSelector(getReviewsByCategory).all);
   return null;
 }
 
 function EmptyCategory() {
-  loads = useReviews(0);
+  loads = useReviews([]);
+  return null;
+}
+
+let unanswered: CustomerReview[];
+function Unanswered() {
+  ({ unanswered } = useAppSelector(getReviewsByCategory));
+  loads = useReviews(unanswered);
   return null;
 }
 
@@ -49,4 +57,23 @@ test('a category without reviews on the first pages is searched up to the last o
   await renderRoutes({ EmptyCategory }).open('EmptyCategory');
   await waitFor(() => expect(loads.isLoading).toBe(false));
   expect(store.getState().reviews.listed).toHaveLength(reviews.size);
+});
+
+test('a short category is searched on from its end, although the next page adds nothing to it', async () => {
+  const { reviews } = platform.workspace;
+  const answered = [...reviews.values()].find(({ reply }) => reply);
+  reviews.clear();
+  for (let count = 0; answered && count < 200; count++) {
+    const createdAt = new Date(Date.now() - count * 3_600_000).toISOString();
+    const reply = [5, 170].includes(count) ? undefined : answered.reply;
+    reviews.set(`r${count}`, { ...answered, id: `r${count}`, createdAt, reply });
+  }
+  await store.dispatch(reset());
+  await store.dispatch(getReviewsConfig());
+  await renderRoutes({ Unanswered }).open('Unanswered');
+  const getIds = () => unanswered.map(({ id }) => id);
+  await waitFor(() => expect(getIds()).toEqual(['r5']));
+  // The list calls this once, until it has more rows.
+  act(() => void loads.next(unanswered));
+  await waitFor(() => expect(getIds()).toEqual(['r5', 'r170']));
 });

@@ -1,15 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { store, useAppSelector } from '@/core/store/store';
+import type { CustomerReview } from '@/model/review';
 import { getReviews, refreshReviews } from '../state/actions';
 import { getReviewsConfig, getReviewsHelpers, getReviewsPage, getReviewsReach } from '../state/selectors';
 
+const getEnd = (reviews: readonly CustomerReview[]) => reviews.at(-1)?.id;
+
 /**
- * Loads the reviews after the profiles. `count` is the number of reviews shown. If it is 0 further pages are loaded:
- * older reviews may belong to the chosen category.
+ * Loads the reviews after the profiles. `shown` are those of the chosen category. An older page may have none of them. So
+ * when the user has reached their end, pages are loaded until one adds a review, or up to the last page.
  */
-export function useReviews(count: number) {
+export function useReviews(shown: readonly CustomerReview[]) {
   const { isLoading, isError, isLoaded } = useAppSelector(getReviewsHelpers);
   const hasConfigs = useAppSelector((state) => !!getReviewsConfig(state));
   const loads = usePagedLoads({
@@ -23,12 +26,21 @@ export function useReviews(count: number) {
   });
 
   const isFocused = useIsFocused();
-  const isSearching = hasConfigs && count === 0 && !loads.isLastPage && !isError;
+  /** The last reviews of the lists that were scrolled to their end. A list reports that only once. */
+  const [ends, setEnds] = useState<(string | undefined)[]>([undefined]);
+  const isSearching = hasConfigs && ends.includes(getEnd(shown)) && !loads.isLastPage && !isError;
   const loadNext = useEffectEvent(loads.next);
   useEffect(() => {
     // `usePagedLoads` itself loads the first page.
     if (isSearching && isLoaded && isFocused && !isLoading) void loadNext();
   }, [isSearching, isLoaded, isFocused, isLoading]);
 
-  return { ...loads, isLoading: isLoading || isSearching, isError, isLoaded };
+  /** Call this when the list with these reviews was scrolled to its end. */
+  function next(reviews: readonly CustomerReview[]) {
+    setEnds((known) => [...known, getEnd(reviews)]);
+    // After a failed page, the search above goes on only once another load has begun.
+    return loads.next();
+  }
+
+  return { ...loads, next, isLoading: isLoading || isSearching, isError, isLoaded };
 }

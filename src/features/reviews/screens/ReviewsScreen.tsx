@@ -40,7 +40,7 @@ function Reviews() {
     { key: 'UNANSWERED', title: t.reviews.withoutAnswer(), reviews: unanswered },
     { key: 'ANSWERED', title: t.reviews.withAnswer(), reviews: answered },
   ];
-  const loads = useReviews(categories[index]?.reviews.length ?? 0);
+  const loads = useReviews(categories[index]?.reviews ?? []);
   const states = hasProfiles
     ? {
         // The list must not look empty while a refresh follows a failed first load.
@@ -49,7 +49,11 @@ function Reviews() {
         onRetry: loads.retry,
       }
     : { isLoading: !isConfigMissing, isError: isConfigMissing, onRetry: profiles.retry };
-  const refresh = () => Promise.all([profiles.refresh(), loads.refresh()]);
+  const refresh = async () => {
+    // First the profiles: the request for reviews names them all.
+    await profiles.refresh();
+    await loads.refresh();
+  };
   return (
     <View testID="REVIEWS_SCREEN" style={[$screen, { backgroundColor }]}>
       <View style={[$header, { paddingTop: (top || 20) + 20 }]}>
@@ -65,7 +69,13 @@ function Reviews() {
       </View>
       <Pager index={index} onIndexChange={setIndex} canSwipe isLazy>
         {categories.map(({ key: category, reviews }) => (
-          <ReviewList key={category} reviews={reviews} {...states} onRefresh={refresh} onEndReached={loads.next} />
+          <ReviewList
+            key={category}
+            reviews={reviews}
+            {...states}
+            onRefresh={refresh}
+            onEndReached={() => loads.next(reviews)}
+          />
         ))}
       </Pager>
     </View>

@@ -35,6 +35,10 @@ const initialState = {
 };
 type ReviewsState = typeof initialState;
 
+const removeIfNotFound = (state: ReviewsState, id: string, failure: unknown) => {
+  if (failure instanceof NotFoundError) records.remove(state.reviews, id);
+};
+
 const getTable = ({ reviews }: ReviewsState) => reviews;
 
 export const reviews = createSlice({
@@ -61,9 +65,11 @@ export const reviews = createSlice({
       .addCase(getReviews.rejected, (state, { meta }) => {
         end(state, meta);
       })
-      .addCase(deleteReview.rejected, (state, { payload, meta }) => {
-        if (payload instanceof NotFoundError) records.remove(state.reviews, meta.arg.id);
-      })
+      .addCase(addComment.rejected, (state, { payload, meta }) => removeIfNotFound(state, meta.arg.reviewId, payload))
+      .addCase(deleteComment.rejected, (state, { payload, meta }) =>
+        removeIfNotFound(state, meta.arg.reviewId, payload),
+      )
+      .addCase(deleteReview.rejected, (state, { payload, meta }) => removeIfNotFound(state, meta.arg.id, payload))
       .addCase(getReviewsConfig.pending, (state) => {
         state.isConfigError = false;
       })

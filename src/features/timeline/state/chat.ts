@@ -8,7 +8,7 @@ import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline, sendMessage, type TimelineAnswer } from './actions';
 import { addEntryChanges } from './entryChanges';
 import { addNote } from './noteActions';
-import { type ChatState, timelines } from './timelines';
+import { type ChatState, type ConversationTimeline, timelines } from './timelines';
 
 const initialState: ChatState = {};
 
@@ -55,7 +55,7 @@ export const chat = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(getTimeline.pending, (state, { meta: { arg } }) => {
-      const timeline = timelines.provide(state, arg.id);
+      const timeline: ConversationTimeline = timelines.provide(state, arg.id);
       const { page = 0, keepPage = false } = arg;
       // Another start page means a jump to older entries, or the return to the newest ones.
       if (keepPage && page !== (timeline.startPage ?? 0)) timelines.beginAt(timeline, page);

@@ -83,6 +83,12 @@ export const getChatMessage = (
   return timeline && entryKey ? timelines.getShown(timeline, entryKey) : undefined;
 };
 
+/** The entry as the platform last told it, without the user's changes that are still being sent. */
+export function getToldEntry(state: RootState, conversationId: string, entryKey: string): TimelineObject | undefined {
+  const timeline = getConversationTimeline(state, conversationId);
+  return timeline && timelines.getTold(timeline.items, entryKey);
+}
+
 /**
  * A note as an entry of the timeline. If the timeline has not loaded it, it is taken from the list of notes, and its
  * mentions are written as "@[name](id)".

@@ -8,12 +8,11 @@ import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { useLocalization } from '@/i18n/useLocalization';
 import { confirmReviewDeletion } from '../../actions/deletions';
 
-/** The delete button. `isOpen`: the review has its own screen, which has to close then. */
-export function Delete({ id, isOpen }: { id: string; isOpen: boolean }) {
+export function Delete({ id }: { id: string }) {
   const { t } = useLocalization();
   const color = colors.lunar.alert;
   return (
-    <Press feedback="dim" hitSlop={MEDIUM_HIT_SLOP} onPress={() => confirmReviewDeletion(id, isOpen)} style={$delete}>
+    <Press feedback="dim" hitSlop={MEDIUM_HIT_SLOP} onPress={() => confirmReviewDeletion(id)} style={$delete}>
       <Icon name="trash2" size={18} color={color} />
       <Text text={t.common.delete()} weight="medium" color={color} style={text.reviewComment} />
     </Press>

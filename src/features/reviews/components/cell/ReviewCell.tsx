@@ -58,7 +58,7 @@ export const ReviewCell = deepMemo(function ReviewCell({ review, variant = 'usua
           />
         )}
         {reply && <Reply id={id} comment={reply.comment} createdAt={reply.updatedAt} canDelete={isOpen} />}
-        {isInternal && <Delete id={id} isOpen={isOpen} />}
+        {isInternal && <Delete id={id} />}
       </View>
     </Frame>
   );

@@ -40,6 +40,14 @@ export function ChatTimeline({ id, chat }: Props) {
   useScrollToMessageHandlers({ ref: list, data: isReady && isJump ? rows : [], messageId, attachmentId });
   const isSearchedMessage = (itemId: string, attachments: readonly { id: string }[] = []) =>
     isJump && (itemId === messageId || attachments.some((attachment) => attachment.id === attachmentId));
+  // Otherwise the list would scroll back to the message when older ones load.
+  const endJump = () => {
+    if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
+  };
+  const showNewest = () => {
+    endJump();
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
 
   if (rows.length === 0) return <EmptyChat chat={chat} {...timeline} onRetry={timeline.retry} />;
   const target = findTarget(rows, isJump ? { messageId, attachmentId } : { messageId: firstUnreadId });
@@ -57,8 +65,7 @@ export function ChatTimeline({ id, chat }: Props) {
         keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
         onReady={onReady}
         onDistance={(distance) => setIsFar((isNow) => getScrollToEndChange(distance) ?? isNow)}
-        // This ends the jump to a message: it must not repeat when the list renders again.
-        onLeavePlace={() => isJump && setParams({ messageId: undefined, attachmentId: undefined })}
+        onLeavePlace={endJump}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
         onRefresh={timeline.refresh}
@@ -72,9 +79,7 @@ export function ChatTimeline({ id, chat }: Props) {
         }
         NewestEnd={<View style={$newestEnd} />}
       />
-      {isFar && (
-        <UnreadBadge count={unseenCount} onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
-      )}
+      {isFar && <UnreadBadge count={unseenCount} onPress={showNewest} />}
     </View>
   );
 }
