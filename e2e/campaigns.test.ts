@@ -1,6 +1,6 @@
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, page, sandbox } from './support/inbox';
-import { button, press } from './support/screen';
+import { button, getTop, press } from './support/screen';
 
 beginAtInbox();
 
@@ -86,4 +86,29 @@ test('a campaign that was deleted on another device cannot be changed, and the l
   await other.click();
   await button(/Fjord/).waitFor();
   await other.waitFor({ state: 'detached' });
+});
+
+test('a campaign begins at its top, however far the one before was scrolled', async () => {
+  await page.setViewportSize({ width: 390, height: 480 });
+  const campaign = await openCampaign();
+  await page.getByText('412 recipients').waitFor();
+  await page.mouse.move(200, 240);
+  await page.mouse.wheel(0, 1000);
+  await expectSoon(async () => (await getTop('412 recipients')) < 60, true);
+  await press('Back');
+  await button(/Sammellieferung/).click();
+  await campaign.waitFor({ state: 'hidden' });
+  expect(await getTop('Sammellieferung Leipzig und Umgebung')).toBeGreaterThan(60);
+});
+
+test('labels fit their buttons after the window has become narrower, and have their full size in a wide one', async () => {
+  await openCampaign();
+  const label = page.getByText('Change sending time');
+  const getWidths = () =>
+    label.evaluate((text) => [getComputedStyle(text).fontSize, text.scrollWidth - text.clientWidth]);
+  await page.setViewportSize({ width: 320, height: 640 });
+  await expectSoon(async () => (await getWidths())[1], 0);
+  expect((await getWidths())[0]).not.toBe('14px');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expectSoon(getWidths, ['14px', 0]);
 });

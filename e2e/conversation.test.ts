@@ -64,6 +64,19 @@ test('a long conversation opens at its end, and the visible messages stay in pla
   expect(stage.errors).toEqual([]);
 });
 
+test('after a click into a chat that was just opened, the keys scroll it', async () => {
+  const { name, texts } = findLongest();
+  await openChat(name);
+  await untilNewestShown();
+  const text = await findInView(texts);
+  const top = await atRest(() => getTop(text));
+  // Beside the messages, where nothing takes the focus.
+  await page.mouse.click(10, 400);
+  // Scrolls by 40 pixels.
+  await page.keyboard.press('ArrowUp');
+  expect(await atRest(() => getTop(text))).toBeGreaterThan(top + 20);
+});
+
 test('messages do not move under a finger when another one arrives', async () => {
   const conversationId = await openNewestChat();
   sandbox.control.customerWrites({ conversationId, text: 'Hier ist der Link' });

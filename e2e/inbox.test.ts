@@ -110,11 +110,10 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
   expect(await getPlace()).toEqual(before);
   await rows().filter({ hasText: 'Sind Sie noch da?' }).waitFor();
 
-  // With a mouse, which cannot pull, there is a button at the top of the list.
+  // For a mouse, turning the wheel upwards at the top of the list shows a button there.
   sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Hallo?' });
-  await rows()
-    .first()
-    .hover({ position: { x: 150, y: 20 } });
+  await rows().first().hover();
+  await page.mouse.wheel(0, -100);
   await press('Refresh');
   await rows().filter({ hasText: 'Hallo?' }).waitFor();
 });

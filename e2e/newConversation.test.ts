@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getSentMessages, getWorkspace, page, sandbox, stage } from './support/inbox';
 import { button, field, isInView, leave, press, shown } from './support/screen';
@@ -171,4 +172,16 @@ test('a mail that was begun but not sent is continued with its subject', async (
   await press('Start conversation');
   await shown('Subject: Ihr Sofa').waitFor();
   expect(await field().inputValue()).toBe('Guten Tag');
+});
+
+test('the next step is not shifted if one of its fields gets the focus while it slides in', async () => {
+  await search().fill('a');
+  await option(/@/).first().click();
+  await button('Select').evaluate((select: HTMLElement) => {
+    select.click();
+    requestAnimationFrame(() => document.querySelector<HTMLElement>('[placeholder="Subject"]')?.focus());
+  });
+  const subject = page.getByRole('textbox', { name: 'Subject' });
+  await expectSoon(() => subject.evaluate((field) => field === document.activeElement), true);
+  expect(await atRest(async () => (await subject.boundingBox())?.x)).toBeGreaterThan(0);
 });

@@ -21,8 +21,18 @@ export async function openSystemSettings(): Promise<void> {
   await Linking.openSettings();
 }
 
+/** The addresses with which the system has opened the app. */
+const opened = new Set<string>();
+
+/**
+ * The address that has started the app, if it has not been opened yet. The systems return one whenever they are asked, and
+ * after a crash the app would open the same screen again.
+ */
 export async function getInitialUrl(): Promise<string | null> {
-  return (await Linking.getInitialURL()) ?? null;
+  const url = await Linking.getInitialURL();
+  if (!url || opened.has(url)) return null;
+  opened.add(url);
+  return url;
 }
 
 /**
@@ -30,7 +40,10 @@ export async function getInitialUrl(): Promise<string | null> {
  * `emitUrl`. Returns a function that removes the listener.
  */
 export function addUrlListener(listener: (url: string) => void): () => void {
-  const system = Linking.addEventListener('url', (event) => listener(event.url));
+  const system = Linking.addEventListener('url', ({ url }) => {
+    opened.add(url);
+    listener(url);
+  });
   const own = DeviceEventEmitter.addListener(OWN_EVENT, listener);
   return () => {
     system.remove();

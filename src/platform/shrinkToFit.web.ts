@@ -35,8 +35,8 @@ function shrinkLines(text: HTMLElement) {
     setSize(text, size * share);
 }
 
-function fit(text: HTMLElement) {
-  // On a screen below another one nothing has a size.
+function shrink(text: HTMLElement) {
+  // On a screen below another one nothing has a size. The observer reports it when it is shown again.
   if (!text.clientWidth) return;
   const { style } = text;
   // If an earlier call has reduced the size, start again from the original one, since the text or its box may have
@@ -50,8 +50,8 @@ function fit(text: HTMLElement) {
 /** Reduces the font size until the text fits its box, again whenever the box changes. Returns a function that ends this. */
 export function shrinkToFit(text: unknown): (() => void) | undefined {
   if (!(text instanceof HTMLElement) || !text.parentElement) return;
-  fit(text);
-  const observer = new ResizeObserver(() => fit(text));
+  shrink(text);
+  const observer = new ResizeObserver(() => shrink(text));
   // Not the text itself: a smaller text does not become wider with the space around it.
   observer.observe(text.parentElement);
   return () => observer.disconnect();

@@ -57,7 +57,7 @@ export const campaigns: Record<CompanyKey, CampaignPlan[]> = {
   anders: [
     { name: 'Neue Stoffe: Stammkundschaft', template: 'Neue Stoffe', values: [], at: [2, 9], receivers: 31 },
     {
-      name: 'Sitzbänke vor den Feiertagen',
+      name: 'Fertige Sitzbänke: Gastronomie',
       template: 'Fertig zur Abholung',
       values: ['Ihre Sitzbank', 'Mittwoch'],
       at: [5, 8],

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { useAppState } from '@/core/helpers/useAppState';
+import { isShare } from '@/core/session/shareMode';
 import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import { afterSplash } from '@/platform/afterSplash';
@@ -9,6 +10,8 @@ import { afterSplash } from '@/platform/afterSplash';
 export function UnreadLoads({ children }: PropsWithChildren) {
   const { data: workspaces } = useUserWorkspacesList(useApiClient());
   function refresh() {
+    // The share target shows no counts.
+    if (isShare) return;
     for (const { workspaceId } of workspaces ?? []) void refreshUnread(workspaceId);
   }
   const begin = useEffectEvent(refresh);

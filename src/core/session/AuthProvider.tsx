@@ -99,10 +99,15 @@ export function AuthProvider({ children }: PropsWithChildren) {
       const renewal = isSignedIn ? Auth.getCredentials(true) : Promise.resolve(undefined);
       await withLimit(RENEWAL_PATIENCE, () => renewal.then((renewed) => isLatest() && setCredentials(renewed)));
     } catch (failure) {
-      // The sign-out changes the identity service's state, which starts another check.
-      if (await isSessionOver(failure)) return signOut();
-      // For example offline. Keep the session as it was.
-      Logger.warn('Auth', 'The credentials were not renewed', failure);
+      if (await isSessionOver(failure)) {
+        // The sign-out changes the identity service's state, which starts another check. If the device fails to delete the
+        // credentials there is none, and this check has to end the start.
+        await signOut();
+        if (isLatest()) setHasSession(false);
+      } else {
+        // For example offline. Keep the session as it was.
+        Logger.warn('Auth', 'The credentials were not renewed', failure);
+      }
     }
     if (!isLatest()) return;
     hideSplash().catch(() => {

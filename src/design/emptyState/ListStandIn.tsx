@@ -20,17 +20,9 @@ export type ListStandInProps = {
 };
 
 /** Shown instead of a list without rows: while it loads, after a failure, and if it is empty. */
-export function ListStandIn({
-  isError,
-  isLoading,
-  skeleton = <Loading />,
-  emptyTexts,
-  Icon,
-  style,
-  onRetry,
-}: ListStandInProps) {
+export function ListStandIn({ isError, isLoading, skeleton, emptyTexts, Icon, style, onRetry }: ListStandInProps) {
   if (isError) return <LoadFailed onRetry={onRetry} style={style} />;
-  if (isLoading) return skeleton;
+  if (isLoading) return skeleton ?? <Loading />;
   const { title, description } = emptyTexts;
   return <EmptyState.Stacksheet title={title()} description={description()} Icon={Icon} style={style} />;
 }

@@ -31,5 +31,6 @@ export function useCountryCodePreference() {
     'corvaline.userPreferences.countryCode',
     initial,
   );
+  // The picker stores the code as the list gives it.
   return [{ cca2, code: toCallingCode(code) }, setPreference] as const;
 }

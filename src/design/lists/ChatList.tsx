@@ -103,11 +103,14 @@ export function ChatList<Row>({
 
   /**
    * The list leaves its newest end if the view around it and the view below its rows grow at the same time, as happens
-   * soon after opening a chat. So scroll back to the end until the user has moved the list.
+   * soon after opening a chat. So scroll back to the end until the user has moved or pressed the list.
    */
   const holdEnd = () => {
     const { distanceFromEnd = 0 } = list.current?.getState() ?? {};
     if (isAtRest.current && distanceFromEnd > 1) void list.current?.scrollToEnd({ animated: false });
+  };
+  const stopHolding = () => {
+    isAtRest.current = false;
   };
 
   return (
@@ -134,9 +137,10 @@ export function ChatList<Row>({
         onLeavePlace?.();
       }}
       // The browser scrolls to what gets the focus. Keyboard users would otherwise never see the older messages.
-      onFocus={() => {
-        isAtRest.current = false;
-      }}
+      onFocus={stopHolding}
+      // After a press the browser's keys scroll the list even if nothing in it has the focus, and so does selecting text.
+      // `onUserScroll` reports neither.
+      onPointerDown={stopHolding}
       onScroll={() => {
         holdEnd();
         tellDistance();

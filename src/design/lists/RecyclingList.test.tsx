@@ -31,8 +31,7 @@ test('the refresh button disappears when refreshing is turned off', () => {
   );
   const { rerender } = render(draw(true));
   const button = screen.getByRole('button', { name: 'Refresh' });
-  const move = new MouseEvent('pointermove', { clientY: 20, bubbles: true });
-  fireEvent(button, Object.assign(move, { pointerType: 'mouse' }));
+  fireEvent.wheel(button, { deltaY: -100 });
   expect(button.parentElement).toHaveProperty('style.pointerEvents', 'auto');
   rerender(draw(false));
   expect(button.parentElement).toHaveProperty('style.pointerEvents', 'none');

@@ -13,7 +13,7 @@ import type { ThemedRefreshControlProps } from './ThemedRefreshControl';
 
 /**
  * Pull to refresh for the browser. It surrounds the list and listens to its touch events. For mouse and keyboard users
- * the same icon appears as a button when the mouse is near the top of the list or the button gets the focus.
+ * the same icon appears as a button when the wheel is turned upwards at the top of the list or the button gets the focus.
  */
 export function ThemedRefreshControl({
   onRefresh,
@@ -36,7 +36,6 @@ export function ThemedRefreshControl({
     if (!enabled) return;
     // In the browser the reference is the HTML element, which its type does not say.
     return listenToPull(box.current as unknown as HTMLElement, {
-      topOffset: progressViewOffset,
       onPull: (share) => move(place, share, false),
       onHint: (isShown) => move(place, isShown ? 1 : 0),
       onRelease: (share) => {
@@ -44,7 +43,7 @@ export function ThemedRefreshControl({
         if (share >= 1) refresh();
       },
     });
-  }, [progressViewOffset, enabled]);
+  }, [enabled]);
 
   const { ink } = isAlwaysLight ? LIGHT_COLOURS : themed;
   const { white } = colors.greyscale;

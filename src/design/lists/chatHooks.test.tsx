@@ -80,7 +80,7 @@ test.each([
   expect(findTarget(rows, target)).toBe(index);
 });
 
-test('a found message stays in the middle while older rows load, without another animation', () => {
+test('a found message stays in the middle while older rows load, but not if the user then scrolls away from it', () => {
   const scrollToIndex = jest.fn();
   const ref = { current: { scrollToIndex } as unknown as ChatListHandle };
   const older = { timelineType: 'MESSAGE', id: 'older' };
@@ -88,6 +88,8 @@ test('a found message stays in the middle while older rows load, without another
     initialProps: [] as object[],
   });
   rerender(rows);
+  rerender([older, ...rows]);
+  // Scrolling renders the chat again, with a new array of the same rows.
   rerender([older, ...rows]);
   expect(scrollToIndex.mock.calls).toEqual([
     [{ index: 1, animated: true, viewPosition: 0.5 }],

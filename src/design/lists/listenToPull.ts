@@ -1,17 +1,17 @@
 type Handlers = {
-  /** The height of a header that covers the top of the list. */
-  topOffset: number;
   /** Called while a finger pulls the list down. From 1 on, releasing it refreshes the list. */
   onPull: (share: number) => void;
   onRelease: (share: number) => void;
-  /** Called when the mouse comes near the refresh button or leaves it, and when the button gets or loses the focus. */
+  /** Called when the mouse or the focus needs the refresh button, and when it can disappear again. */
   onHint: (isShown: boolean) => void;
 };
 
 /** How far the finger has to pull, in points. */
 const DISTANCE = 120;
-/** The distance from the top of the list, in points, at which the mouse shows the button. */
-const NEAR = 56;
+/** In ms. After such a pause the wheel begins a new turn. */
+const PAUSE = 300;
+/** In ms. How long the button waits for the mouse. It must not stay, since it covers a part of the first row. */
+const PATIENCE = 3000;
 
 /** Whether no element between the touched one and `box` has been scrolled. */
 function isAtTop(target: EventTarget | null, box: HTMLElement) {
@@ -21,14 +21,16 @@ function isAtTop(target: EventTarget | null, box: HTMLElement) {
 }
 
 /** Listens to the events around a list. Returns a function that ends this. */
-export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, onHint }: Handlers): () => void {
+export function listenToPull(box: HTMLElement, { onPull, onRelease, onHint }: Handlers): () => void {
   let start: { clientX: number; clientY: number } | undefined;
   let share = 0;
-  let isHinted = false;
+  let turnedAt = 0;
+  let isWheelPull = false;
+  let hiding: ReturnType<typeof setTimeout> | undefined;
 
   const hint = (isShown: boolean) => {
-    if (isShown !== isHinted) onHint(isShown);
-    isHinted = isShown;
+    clearTimeout(hiding);
+    onHint(isShown);
   };
   const onTouchStart = (event: TouchEvent) => {
     // A second finger ends a pull.
@@ -59,11 +61,14 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
     start = undefined;
     share = 0;
   };
-  // Not "mousemove": browsers also send it after a touch, and the button would cover the row that was pressed.
-  const onPointerMove = (event: PointerEvent) => {
-    if (event.pointerType !== 'mouse') return;
-    const down = event.clientY - box.getBoundingClientRect().top - topOffset;
-    hint(down >= 0 && down < NEAR && isAtTop(event.target, box));
+  // The mouse pulls by turning the wheel upwards at the top. A turn that has only just led back to the top is no pull: the
+  // button would cover the row that is pressed next.
+  const onWheel = ({ deltaY, target }: WheelEvent) => {
+    const isNewTurn = Date.now() - turnedAt > PAUSE;
+    turnedAt = Date.now();
+    isWheelPull = (isWheelPull || isNewTurn) && deltaY < 0 && isAtTop(target, box);
+    hint(isWheelPull);
+    if (isWheelPull) hiding = setTimeout(() => hint(false), PATIENCE);
   };
   const onPointerLeave = () => hint(false);
   const onFocus = ({ target }: FocusEvent) => {
@@ -81,9 +86,12 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
   box.addEventListener('touchmove', onTouchMove, { signal, passive: false });
   box.addEventListener('touchend', onTouchEnd, { signal });
   box.addEventListener('touchcancel', onTouchEnd, { signal });
-  box.addEventListener('pointermove', onPointerMove, { signal });
+  box.addEventListener('wheel', onWheel, { signal, passive: true });
   box.addEventListener('pointerleave', onPointerLeave, { signal });
   box.addEventListener('focusin', onFocus, { signal });
   box.addEventListener('focusout', onBlur, { signal });
-  return () => ending.abort();
+  return () => {
+    ending.abort();
+    clearTimeout(hiding);
+  };
 }

@@ -31,7 +31,7 @@ export function useScrollToMessageHandlers({ ref, data, messageId, attachmentId 
   const reached = useRef<string>(undefined);
   const target = messageId || attachmentId;
   const index = target ? findTarget(data, { messageId, attachmentId }) : -1;
-  // Depend on the index, not on `data`: that can be a new array with each render, and the list could not be scrolled away.
+  // Depend on the index, not on `data`: that can be a new array in each render, and each would scroll the list back.
   useEffect(() => {
     if (index >= 0) ref.current?.scrollToIndex({ index, animated: reached.current !== target, viewPosition: 0.5 });
     if (index >= 0 || !target) reached.current = target;

@@ -58,7 +58,7 @@ export function PickerFrame<Item>({
   intro,
   searchTitle,
   emptyTexts,
-  EmptyView = <EmptyState.Stacksheet title={emptyTexts?.title()} description={emptyTexts?.description()} />,
+  EmptyView,
   footer,
   items,
   searchKeys,
@@ -111,7 +111,9 @@ export function PickerFrame<Item>({
           keyboardShouldPersistTaps="handled"
           renderScrollComponent={renderSheetScroll}
           contentContainerStyle={{ paddingBottom: space }}
-          ListEmptyComponent={EmptyView}
+          ListEmptyComponent={
+            EmptyView ?? <EmptyState.Stacksheet title={emptyTexts?.title()} description={emptyTexts?.description()} />
+          }
           ListFooterComponent={footer}
           onRefresh={onRefresh}
         />

@@ -61,7 +61,7 @@ export function CategoryBar({ routes, index, onIndexChange, isCentered }: Props)
         const isActive = position === index;
         return (
           <Press
-            // biome-ignore lint/suspicious/noArrayIndexKey: a title can contain a count, and its chip must keep the focus
+            // biome-ignore lint/suspicious/noArrayIndexKey: a chip keeps the focus when the count in its title changes
             key={position}
             role="tab"
             feedback="shrink"

@@ -69,8 +69,8 @@ async function restore() {
 }
 
 /**
- * Resolves when the stored choice has been applied. Drawing earlier may show the wrong theme for a moment. Call `setTheme`
- * and `sync` only afterwards: they store the whole state, and would replace a choice that has not been read yet.
+ * Resolves when the stored choice has been applied. Drawing earlier may show the wrong theme for a moment, and
+ * calling `setTheme` or `sync` earlier may lose the user's choice.
  */
 export const themeRestored = restore().catch(() => {
   // An unreadable record counts as missing. The next choice overwrites it.

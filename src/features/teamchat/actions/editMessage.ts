@@ -51,7 +51,7 @@ async function save(edit: { chatId: string; id: string; text: string }) {
   const isOpen = getMessageToEdit(store.getState())?.id === id;
   if (editTeamchatMessage.rejected.match(outcome)) {
     if (isOpen) haptic.error();
-    // The chat was left, so no composer shows the text that was not saved.
+    // No composer shows the text any more, so nothing else tells that it was not saved.
     else ErrorMsg.showUnsaved(getTranslator(), outcome.payload, () => void save(edit));
     return;
   }

@@ -78,6 +78,7 @@ export async function share(
   const posts: Promise<unknown>[] = [];
   for (const receiver of receivers) {
     const miss = (reason: unknown) => {
+      // If the workspace was changed meanwhile, a retry must not be offered in the new one.
       setActorOf(reason, actor);
       missed.push({ receiver, reason });
     };

@@ -17,11 +17,13 @@ test('what could not be shared after the sheet was closed can be shared again, w
   fireEvent.click((await screen.findAllByRole('checkbox'))[0] as HTMLElement);
   fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
   fireEvent.change(screen.getByRole('textbox', { name: 'Message' }), { target: { value: 'Look' } });
-  platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 409, delay: 100 });
+  const answer = Promise.withResolvers<void>();
+  platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 409, hold: answer.promise });
   fireEvent.click(screen.getByRole('button', { name: 'Share' }));
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(routes()).toEqual(['Main']));
 
+  answer.resolve();
   await answerAlert('last');
   const getShared = () => [...platform.workspace.chatItems.values()].flat().filter(({ text }) => text === 'Look');
   await waitFor(() => expect(getShared()).toMatchObject([{ sharedConversationId: id }]));

@@ -243,10 +243,12 @@ test('a chat is archived although the user changes the workspace meanwhile', asy
   const [direct] = getOverviewDirects(getState()).read;
   if (!direct) throw new Error('The demo data has no direct');
   const { control, workspace, workspaceIds, enter } = platform;
-  control.fault({ request: 'PUT /teamchat/v1/messages/*/read', delay: 100 });
+  const answer = Promise.withResolvers<void>();
+  control.fault({ request: 'PUT /teamchat/v1/messages/*/read', hold: answer.promise });
   const archiving = dispatch(archiveChat({ id: direct.id, fallback: direct }));
   await waitFor(() => expect(control.received('PUT /teamchat/v1/messages/*/read')).toHaveLength(1));
   enter(workspaceIds[1]);
+  answer.resolve();
   await archiving;
   expect(workspace.chats.get(direct.id)?.archivedBy.size).toBe(1);
 });

@@ -62,7 +62,7 @@ export const threads = createSlice({
     deleteThreadsMessage: ({ threads }, { payload: { update, lastMessages } }: PayloadAction<ThreadDeletion>) => {
       const { parentId, itemId } = update;
       if (!parentId) return;
-      // No reply is in this table. But a `sendThreadMessage` that still runs has to learn that its reply is gone.
+      // The table has no replies. But if `sendThreadMessage` still runs, its answer must not count this one.
       threadList.remove(threads.items, itemId);
       const thread = threadList.getTold(threads.items, parentId);
       if (!thread) return;

@@ -42,7 +42,7 @@ export const addReply = timelines.defineNews('reply', countReply);
 
 /** Counts a deleted reply. A running load may have counted it already or not, so the number in its answer is taken. */
 export function removeReply({ items }: TeamchatTimeline, parentId: string, replyId: string) {
-  // No reply is in this table. But a `sendThreadMessage` that still runs has to learn that its reply is gone.
+  // The table has no replies. But if `sendThreadMessage` still runs, its answer must not count this one.
   timelines.remove(items, replyId);
   const parent = timelines.getTold(items, parentId);
   const facts = parent && uncountReplies(parent, [replyId]);

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
@@ -43,7 +44,15 @@ export function Footer({ attachment, conversationId, variant }: Props) {
   const { t } = useLocalization();
   const labels = useControlLabels();
   const { bottom } = useSafeAreaInsets();
+  const { isLoading, share, cancel } = useShare();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the share sheet must not open over another file
+  useEffect(() => cancel, [attachment?.id]);
 
+  const pressShare = () => {
+    haptic.medium();
+    if (isLoading) cancel();
+    else if (attachment) void share(attachment, isImage('', attachment.contentType ?? ''));
+  };
   const pressMore = () => {
     haptic.medium();
     const vertical = getVerticalQuickActionsForLightbox(conversationId, attachment, variant);
@@ -57,8 +66,12 @@ export function Footer({ attachment, conversationId, variant }: Props) {
   };
   return (
     <View style={[$footer, $look]}>
-      {/* The key cancels the download when the user goes to another file, over which the share sheet would open. */}
-      <ShareAction key={attachment?.id} attachment={attachment} />
+      <Action
+        icon="share"
+        label={isLoading ? t.common.cancel() : t.attachmentsGallery.share()}
+        isBusy={isLoading}
+        onPress={pressShare}
+      />
       <Action
         icon="download"
         label={t.attachmentsGallery.save()}
@@ -67,18 +80,6 @@ export function Footer({ attachment, conversationId, variant }: Props) {
       <Action icon="ellipsis" label={labels.more} onPress={pressMore} />
     </View>
   );
-}
-
-function ShareAction({ attachment }: Pick<Props, 'attachment'>) {
-  const { t } = useLocalization();
-  const { isLoading, share, cancel } = useShare();
-  const press = () => {
-    haptic.medium();
-    if (isLoading) cancel();
-    else if (attachment) void share(attachment, isImage('', attachment.contentType ?? ''));
-  };
-  const label = isLoading ? t.common.cancel() : t.attachmentsGallery.share();
-  return <Action icon="share" label={label} isBusy={isLoading} onPress={press} />;
 }
 
 type ActionProps = { icon: IconName; label: string; isBusy?: boolean; onPress: () => void };

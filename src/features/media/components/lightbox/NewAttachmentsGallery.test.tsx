@@ -73,10 +73,13 @@ test('going to another file cancels sharing, or the share sheet would open over 
   Object.assign(navigator, { canShare: () => true });
   const load = jest.spyOn(window, 'fetch').mockReturnValue(new Promise(() => {}));
   await renderRoutes({ Lightbox }).open('Lightbox');
-  fireEvent.click(screen.getByRole('button', { name: 'Share' }));
+  const button = screen.getByRole('button', { name: 'Share' });
+  button.focus();
+  fireEvent.click(button);
   await screen.findByRole('button', { name: 'Cancel' });
   fireEvent.keyDown(window, { key: 'ArrowLeft' });
-  screen.getByRole('button', { name: 'Share' });
+  // The same button as before: with another one the keyboard would start again at the top.
+  expect(screen.getByRole('button', { name: 'Share' })).toBe(document.activeElement);
   expect(load.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
 });
 

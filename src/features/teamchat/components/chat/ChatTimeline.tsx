@@ -40,7 +40,7 @@ export function ChatTimeline({ id, chat }: Props) {
   useScrollToMessageHandlers({ ref: list, data: isReady && isJump ? rows : [], messageId, attachmentId });
   const isSearchedMessage = (itemId: string, attachments: readonly { id: string }[] = []) =>
     isJump && (itemId === messageId || attachments.some((attachment) => attachment.id === attachmentId));
-  // Otherwise the list would scroll back to the message when older ones load.
+  // If the jump to a message did not end, the list would scroll back there when older messages load.
   const endJump = () => {
     if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
   };
