@@ -101,14 +101,15 @@ test('a campaign begins at its top, however far the one before was scrolled', as
   expect(await getTop('Sammellieferung Leipzig und Umgebung')).toBeGreaterThan(60);
 });
 
-test('labels fit their buttons after the window has become narrower, and have their full size in a wide one', async () => {
+test('a label is smaller only as long as the window is too narrow for it', async () => {
   await openCampaign();
-  const label = page.getByText('Change sending time');
-  const getWidths = () =>
-    label.evaluate((text) => [getComputedStyle(text).fontSize, text.scrollWidth - text.clientWidth]);
+  const getLook = () =>
+    page.getByText('Change sending time').evaluate((text) => ({
+      isSmaller: getComputedStyle(text).fontSize !== '14px',
+      isCut: text.scrollWidth > text.clientWidth,
+    }));
   await page.setViewportSize({ width: 320, height: 640 });
-  await expectSoon(async () => (await getWidths())[1], 0);
-  expect((await getWidths())[0]).not.toBe('14px');
+  await expectSoon(getLook, { isSmaller: true, isCut: false });
   await page.setViewportSize({ width: 844, height: 390 });
-  await expectSoon(getWidths, ['14px', 0]);
+  await expectSoon(getLook, { isSmaller: false, isCut: false });
 });

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { errorBody } from '../server/errorBody';
+import { Fields } from '../server/reader';
 import { matchesRequest } from './matchesRequest';
 
 export type Fault = {
@@ -32,6 +33,8 @@ export class Faults {
   private readonly late = new WeakMap<FastifyRequest, Fault>();
 
   add(fault: Fault): void {
+    // Every later request would fail at a fault without a pattern, which can arrive over HTTP.
+    new Fields(fault, 'fault').text('request');
     this.waiting.push({ fault, left: fault.times ?? 1 });
   }
 
@@ -41,6 +44,8 @@ export class Faults {
 
   /** Runs before the request is handled. */
   async meet(request: FastifyRequest, reply: FastifyReply): Promise<FastifyReply | undefined> {
+    // A fault for all requests would otherwise hit the one that clears it.
+    if (request.url.startsWith('/sandbox/')) return;
     const met = this.waiting.find(({ fault }) => matchesRequest(fault.request, request));
     if (!met) return;
     met.left--;

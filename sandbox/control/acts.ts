@@ -1,3 +1,4 @@
+import { getWatchers } from '../data/access';
 import { announce } from '../data/changes/Change';
 import { changeAssignees, changeStatus, moveToInbox } from '../data/changes/conversationChanges';
 import { sendAsMember, setDelivery, writeAsCustomer } from '../data/changes/messageChanges';
@@ -13,8 +14,8 @@ import { createChatActs } from './chatActs';
 
 type Where = { conversationId: string };
 /**
- * `by`: a colleague's e-mail address. By default a colleague who is not assigned to the conversation, but can see it:
- * members with the role "USER" see only their own.
+ * `by`: a colleague's e-mail address. By default a colleague who can see the conversation, if possible one who is not
+ * assigned to it.
  */
 type Colleague = Where & { by?: string };
 
@@ -27,10 +28,11 @@ function findConversation(sandbox: Sandbox, id: string): { workspace: WorkspaceD
 }
 
 function findColleague(workspace: WorkspaceData, record: ConversationRecord, email?: string): SandboxMember {
-  const found = [...workspace.members.values()].findLast((member) =>
-    email ? member.email === email : member.role !== 'USER' && !record.assignedUserIds.includes(member.id),
-  );
-  if (!found) throw new Refusal(404, `${workspace.name} has no such colleague: ${email ?? 'all are in charge'}`);
+  const watchers = getWatchers(workspace, record.id);
+  const found = email
+    ? [...workspace.members.values()].find((member) => member.email === email)
+    : (watchers.findLast(({ id }) => !record.assignedUserIds.includes(id)) ?? watchers.at(-1));
+  if (!found) throw new Refusal(404, `${workspace.name} has no such colleague: ${email ?? 'nobody can see this'}`);
   return found;
 }
 
@@ -40,6 +42,7 @@ export const createActs = (sandbox: Sandbox) => ({
 
   /** `files`: names such as "photo.png" or "offer.pdf". The files are generated. */
   customerWrites({ conversationId, text = '', files = [] }: Where & { text?: string; files?: string[] }) {
+    if (!text && files.length === 0) throw new Refusal(400, 'A message needs a text or a file');
     const { workspace, record } = findConversation(sandbox, conversationId);
     const content = { text, files: addFiles(sandbox, workspace, files) };
     const change = writeAsCustomer(sandbox.world, workspace, record, content);

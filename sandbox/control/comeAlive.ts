@@ -66,15 +66,18 @@ export function comeAlive(sandbox: Sandbox, acts: Acts): void {
     sandbox.after(BEAT, beat);
     for (const workspace of sandbox.world.workspaces.values()) {
       const language = companies.find((company) => company.name === workspace.name)?.language ?? 'en';
+      const getLanguage = ({ contactId }: ConversationRecord) =>
+        workspace.contacts.get(contactId)?.language ?? language;
       const open = [...workspace.conversations.values()].filter(({ status }) => status === 'OPEN');
       const asked = open.find((record) => isAnswerDue(getAskedAt(workspace, record)));
       if (asked) {
         acts.customerReads({ conversationId: asked.id });
-        acts.customerWrites({ conversationId: asked.id, text: random.pick(answers[language]) });
+        acts.customerWrites({ conversationId: asked.id, text: random.pick(answers[getLanguage(asked)]) });
       } else if (open.length && random.chance(CHANCE_OF_NEWS / sandbox.world.workspaces.size)) {
-        const text = random.pick(news[language]);
+        const record = random.pick(open);
+        const text = random.pick(news[getLanguage(record)]);
         const files = /foto|photo/i.test(text) ? [`IMG_${random.int(1000, 9999)}.png`] : [];
-        acts.customerWrites({ conversationId: random.pick(open).id, text, files });
+        acts.customerWrites({ conversationId: record.id, text, files });
       }
       const isNewsDue = random.chance(CHANCE_OF_NEWS / 2 / sandbox.world.workspaces.size);
       chatAlong(sandbox, acts, workspace, { random, language, isAnswerDue, isNewsDue });

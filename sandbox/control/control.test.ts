@@ -1,3 +1,4 @@
+import type { ConversationRecord } from '../data/world';
 import { createHeaders } from '../testing/httpClient';
 import { beginWithSandbox, getWorkspace, sandbox } from '../testing/sandbox';
 
@@ -42,6 +43,22 @@ test('a request can be carried out and its answer lost', async () => {
   expect((await highlight(first?.id)).status).toBe(504);
   await expect(highlight(second?.id)).rejects.toThrow();
   expect([first?.highlighted, second?.highlighted]).toEqual([true, true]);
+});
+
+test('a fault for all requests can be cleared over HTTP, and one without a pattern is refused', async () => {
+  expect(await act('fault', { path: 'GET /v1/users/me', status: 500 })).toMatchObject({ message: 'Malformed request' });
+  await act('fault', { request: '*', status: 503, times: 9 });
+  expect((await getMe()).status).toBe(503);
+  await act('clearFaults');
+  expect((await getMe()).status).toBe(200);
+});
+
+test('by default a colleague acts who can see the conversation', () => {
+  const { conversations, members } = getWorkspace();
+  for (const conversationId of conversations.keys()) sandbox.control.colleagueAssigns({ conversationId });
+  const hasStranger = ({ inboxId, assignedUserIds }: ConversationRecord) =>
+    assignedUserIds.some((id) => !members.get(id)?.inboxIds.includes(inboxId));
+  expect([...conversations.values()].filter(hasStranger)).toEqual([]);
 });
 
 test('received requests are stored, and an error explains what is wrong with a request', async () => {

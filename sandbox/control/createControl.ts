@@ -68,6 +68,7 @@ export function createControl({ state, identity, realtime, faults, log, origin }
     /** Restores the initial data. Users stay signed in. */
     reset: (options: WorldOptions = {}): void => {
       faults.clear();
+      identity.refuseNextRefresh(undefined);
       log.clear();
       realtime.silence(false);
       realtime.disturb();

@@ -1,4 +1,5 @@
-import type { ProsemirrorNode } from '../../src/model/richText';
+import { toMarkup } from '../../src/model/mentions';
+import { getDocumentFromString, type ProsemirrorNode } from '../../src/model/richText';
 import type { WorkspaceData } from './world';
 
 export const getMentions = (document: ProsemirrorNode): string[] => [
@@ -11,18 +12,10 @@ export const getMentions = (document: ProsemirrorNode): string[] => [
  * writes itself: clients send documents.
  */
 export function toNoteDocument(workspace: WorkspaceData, text: string): ProsemirrorNode {
-  const members = new Map([...workspace.members.values()].map((one) => [`@${one.firstName} ${one.lastName}`, one]));
-  const names = new RegExp(
-    `(${[...members.keys()].map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|')})`,
-  );
-  const toNode = (piece: string): ProsemirrorNode => {
-    const member = members.get(piece);
-    return member
-      ? { type: 'mention', attrs: { id: member.id, label: piece.slice(1) } }
-      : { type: 'text', text: piece };
-  };
-  const content = text
-    .split('\n')
-    .map((line) => ({ type: 'paragraph', content: line.split(names).filter(Boolean).map(toNode) }));
-  return { type: 'doc', content };
+  let markup = text;
+  for (const { id, firstName, lastName } of workspace.members.values()) {
+    const name = `${firstName} ${lastName}`;
+    markup = markup.replaceAll(`@${name}`, toMarkup({ id, name }));
+  }
+  return getDocumentFromString(markup);
 }

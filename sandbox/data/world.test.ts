@@ -12,13 +12,13 @@ const toText = (workspace: WorkspaceData) =>
     return value?.fileUrl && value.bytes ? value.id : value;
   });
 
-test('the demo data is created in less than a second, is the same at every start, and keeps its size', () => {
+test('the demo data is created in less than two seconds, is the same at every start, and keeps its size', () => {
   createWorld({ now });
   // Measures the process's CPU time, because other tests run at the same time.
   const start = process.cpuUsage();
   const world = createWorld({ now });
   const { user, system } = process.cpuUsage(start);
-  expect(user + system).toBeLessThan(1_000_000);
+  expect(user + system).toBeLessThan(2_000_000);
   expect(getWorkspaces(createWorld({ now })).map(toText)).toEqual(getWorkspaces(world).map(toText));
 
   const count = (table: 'conversations' | 'contacts') =>

@@ -76,6 +76,8 @@ export type ContactRecord = {
   handles: ContactHandle[];
   attributes: ContactAttributeValue[];
   listIds: string[];
+  /** The language in which the contact writes. By default the company's. */
+  language?: 'de' | 'en';
 };
 
 /** A conversation with the ids of what it refers to. `toConversation` makes the record that clients receive. */

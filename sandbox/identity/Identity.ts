@@ -156,7 +156,8 @@ export class Identity {
     this.refreshTokens.clear();
   }
 
-  refuseNextRefresh(why: RefreshRefusal): void {
+  /** `undefined` takes it back. */
+  refuseNextRefresh(why: RefreshRefusal | undefined): void {
     this.refuseNext = why;
   }
 

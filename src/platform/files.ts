@@ -112,14 +112,15 @@ export async function removeFile(path: string): Promise<void> {
 type FilePreview = { open: (path: string) => Promise<void> };
 
 /**
- * Opens the file in an app that can show its type, on iOS in the system's preview. If there is none for the type, iOS opens
- * the share sheet: users cannot open the app's folders, so they need another way to the file.
+ * Opens the file in an app that can show its type, on iOS in the system's preview. If that cannot show it, iOS opens the
+ * share sheet: users cannot open the app's folders, so they need another way to the file.
  */
-export async function openFile(path: string, contentType: string): Promise<void> {
-  if (Platform.OS !== 'ios') return void (await BlobUtil.android.actionViewIntent(path, contentType));
-  await requireNativeModule<FilePreview>('CorvalineFilePreview')
-    .open(path)
-    .catch(() => shareFile(path));
+export async function openFile(path: string, contentType?: string): Promise<void> {
+  if (Platform.OS === 'ios')
+    await requireNativeModule<FilePreview>('CorvalineFilePreview')
+      .open(path)
+      .catch(() => shareFile(path));
+  else if (contentType) await BlobUtil.android.actionViewIntent(path, contentType);
 }
 
 /** Always true on phones; some browsers cannot share files. */

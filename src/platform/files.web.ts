@@ -66,7 +66,7 @@ export async function removeFile(path: string): Promise<void> {
 }
 
 /** A page cannot open files in other programs. The browser itself offers to open its downloads. */
-export async function openFile(_path: string, _contentType: string): Promise<void> {}
+export async function openFile(_path: string, _contentType?: string): Promise<void> {}
 
 /** Some browsers only share links and texts. */
 export const canShareFiles = (): boolean =>

@@ -47,7 +47,7 @@ function shrink(text: HTMLElement) {
   else shrinkLine(text);
 }
 
-/** Reduces the font size until the text fits its box, again whenever the box changes. Returns a function that ends this. */
+/** Makes the text small enough for its box, now and whenever the box changes. Returns a function that ends this. */
 export function shrinkToFit(text: unknown): (() => void) | undefined {
   if (!(text instanceof HTMLElement) || !text.parentElement) return;
   shrink(text);

@@ -7,7 +7,7 @@ interface NativeWaveform {
 }
 
 /** Implemented in `modules/waveform`. */
-export async function readWaveform(address: string, _id: string): Promise<Waveform> {
+export async function readWaveform(address: string): Promise<Waveform> {
   const { peaks, duration } = await requireNativeModule<NativeWaveform>('CorvalineWaveform').read(address);
   return { samples: JSON.parse(peaks), duration };
 }

@@ -25,7 +25,7 @@ async function getLength(sound: Blob) {
   }
 }
 
-export async function readWaveform(address: string, _id: string): Promise<Waveform> {
+export async function readWaveform(address: string): Promise<Waveform> {
   const response = await fetch(address);
   if (!response.ok) throw new Error(`The server answers ${response.status}`);
   const file = await response.blob();

@@ -24,7 +24,10 @@ beforeAll(async () => {
   await require('@/app/navigation/lazyScreen').preloadScreens();
 }, 600_000);
 
-/** Starts the app as a phone does and renders the root component with this name. */
+/**
+ * Starts the app as a phone does and renders the root component with this name. Only once in each test file, because
+ * `index.ts` registers the app when it is first loaded.
+ */
 export function openApp(root: 'Corvaline' | 'CorvalineShare' = 'Corvaline', launch: object = {}) {
   const roots: Record<string, () => ComponentType> = {};
   jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, getRoot) => {

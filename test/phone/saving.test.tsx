@@ -61,7 +61,7 @@ onIOS('who lets the app only add photos can save them', async () => {
 });
 
 onIOS('a recording that is still on the phone is measured without a download', async () => {
-  expect(await readWaveform('file:///caches/voice.m4a', '1')).toEqual({ samples: [1, 2, 3], duration: 1000 });
+  expect(await readWaveform('file:///caches/voice.m4a')).toEqual({ samples: [1, 2, 3], duration: 1000 });
   expect(native.fetchBlob).not.toHaveBeenCalled();
 });
 

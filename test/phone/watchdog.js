@@ -28,7 +28,8 @@ module.exports = class Watchdog {
     });
     this.worker.postMessage(limit);
     try {
-      return await Promise.race([work(), late]);
+      // An endless loop must not begin before `late` has somebody who hears of it.
+      return await Promise.race([Promise.resolve().then(work), late]);
     } finally {
       this.worker.postMessage(0);
       this.worker.removeAllListeners('message');

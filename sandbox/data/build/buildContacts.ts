@@ -64,7 +64,7 @@ function toAttributeValues({ workspace, random, now }: Scaffold, index: number):
       TEXT: name === 'Lifecycle stage' ? 'customer' : `K-${40210 + index * 7}`,
       SINGLE_SELECT: options[index % (options.length || 1)]?.id ?? '',
       MULTI_SELECT: options.filter((_, position) => (index + position) % 3 === 0).map((option) => option.id),
-      DATEONLY: toTime(Math.floor((now - (7_500 + index * 41) * DAY) / DAY) * DAY),
+      DATEONLY: toTime(Math.floor((now - (7_500 + ((index * 41) % 20_000)) * DAY) / DAY) * DAY),
       DATETIME: toTime(now - (3 + (index % 90)) * DAY - index * MINUTE),
       NUMBER: 180 + ((index * 7919) % 9200),
     }[type];
@@ -134,10 +134,10 @@ export function buildContacts(scaffold: Scaffold, count: number) {
       handles: [],
       attributes: toAttributeValues(scaffold, index),
       listIds: lists.filter((_, position) => (index + position * 3) % 7 === 0),
+      language,
     };
     addHandle(scaffold, contact, 'PHONE');
     if (random.chance(0.7)) addHandle(scaffold, contact, 'MAIL');
     workspace.contacts.set(id, contact);
-    scaffold.languages.set(id, language);
   }
 }

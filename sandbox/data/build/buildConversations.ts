@@ -40,7 +40,7 @@ export function buildConversations(scaffold: Scaffold, count: number) {
     handle.hasConversation = true;
     const colleagues = [...workspace.members.values()].filter((member) => member.inboxIds.includes(channel.inboxId));
     const id = world.nextId('conversation');
-    const language = scaffold.languages.get(contact.id) ?? company.language;
+    const language = contact.language ?? company.language;
     const rows = buildRows(scaffold, dealTalk, plan, { conversationId: id, channel, contact, language, colleagues });
     const last = rows.at(-1);
     if (!last) throw new Error(`Conversation "${id}" has no lines`);

@@ -68,7 +68,6 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
       inboxIds: new Map(),
       channelIds: new Map(),
       labelIds: new Map(),
-      languages: new Map(),
     };
     // All draw from the same random numbers. Add a new one at the end, or the data of those after it changes, and with it
     // what tests expect.

@@ -25,7 +25,7 @@ function addStranger(scaffold: Scaffold, channel: MessageChannel): Chosen {
 
 /** Chooses the contact of each conversation, and the handle with which they write. */
 export function createContactDealer(scaffold: Scaffold) {
-  const { workspace, random, languages } = scaffold;
+  const { workspace, random } = scaffold;
   // Leave some contacts without a conversation.
   const contacts = [...workspace.contacts.values()];
   const deal = random.deck(contacts.slice(0, Math.ceil(contacts.length * 0.62)));
@@ -37,7 +37,7 @@ export function createContactDealer(scaffold: Scaffold) {
     for (let tries = 0; ; tries++) {
       const contact = deal();
       // The texts for very long conversations are in German.
-      if (entries > 0 && languages.get(contact.id) !== 'de') continue;
+      if (entries > 0 && contact.language !== 'de') continue;
       const handle = contact.handles.find((one) => one.type === type) ?? addHandle(scaffold, contact, type);
       const key = `${handle.id} ${channel.id}`;
       // A contact has only one conversation on a chat channel, but several mail conversations. The large demo data has

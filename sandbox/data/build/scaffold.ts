@@ -15,8 +15,6 @@ export type Scaffold = {
   channelIds: Map<string, string>;
   /** By the label's name. */
   labelIds: Map<string, string>;
-  /** The language of each contact. */
-  languages: Map<string, 'de' | 'en'>;
 };
 
 export const MINUTE = 60_000;

@@ -123,6 +123,9 @@ test('another key starts a new load, and the end of the previous one does not ch
     ['first', 'ada'],
     ['first', 'bob'],
   ]);
+  // Nothing is loaded without a key, so nobody may wait for it.
+  await change({ ...here, key: '' });
+  expect(result.current.isLoading).toBe(false);
 });
 
 test('when the connection returns, only a failed or unfinished load is repeated', async () => {

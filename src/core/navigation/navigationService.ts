@@ -110,7 +110,7 @@ export function goBack() {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/** Closes the screen with this route key, even if another screen covers it. A `count` of 2 also closes the one below. */
+/** Closes the screen with this route key, even if another one covers it. A `count` of 2 also closes the one below. */
 export function leaveRoute(key: string, count = 1) {
   if (!navigationRef.isReady()) return;
   const target = findNavigatorKey(({ routes }) => routes.some((route) => route.key === key));

@@ -193,7 +193,8 @@ test('a closed template does not open again, though its draft was the first that
   await openTemplate(true);
   await screen.findByText('loaded');
   await leave();
-  await act(() => sleep(1000));
+  // The composer saves again, which it does not do while a template is about to open.
+  await waitFor(() => expect(getDraftWriter(id).isUnsure).toBe(false));
   expect(routes()).toEqual(['Main', 'Chat']);
 });
 
@@ -202,7 +203,10 @@ test('an empty composer leaves the template alone that is being filled in on ano
   await visit();
   await fillInElsewhere();
   await act(() => QUERY_CLIENT.refetchQueries());
-  await act(() => sleep(1200));
+  // Before it saves, the composer asks for the draft once more.
+  const count = platform.startCounting();
+  await waitFor(() => expect(count('GET /v1/drafts/latest')).toBe(1));
+  await finishSaving(id);
   expect(getDrafts()).toEqual(['WHATS_APP_TEMPLATE_MESSAGE']);
 });
 

@@ -48,6 +48,8 @@ function useUnfinishedTemplate(conversationId: string, type?: string | null) {
     if (!template || !isMeant) return;
     const timer = setTimeout(() => {
       setTemplate(undefined);
+      // A template that was filled in here meanwhile is this draft or has replaced it. Opened again, it could be sent twice.
+      if (getDraftWriter(conversationId).isUnsure) return;
       openBottomSheet('ComposeTemplate', { conversationId, template: template.template, draftTemplate: template });
     }, BEFORE_TEMPLATE);
     return () => clearTimeout(timer);
@@ -81,10 +83,7 @@ export function useServerDrafts(conversationId: string) {
     const draft = getLatestDraft(apiClient, { group: 'MESSAGE', ...key });
     if (draft === undefined) return;
     void takeOverMessage(conversationId, key, draft);
-    // After a slow or failed load the first answer can be a template that was filled in here meanwhile: opened again, it
-    // would be sent twice. One that was remembered before has been replaced by then.
-    const isUnfinished = !hasTakenFirst.current && !getDraftWriter(conversationId).isUnsure;
-    template.setTemplate(isUnfinished && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE' ? draft : undefined);
+    if (!hasTakenFirst.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
     hasTakenFirst.current = true;
   });
   const takeNote = useEffectEvent(() => {

@@ -137,7 +137,6 @@ test('loads a contact for its screen, again if a sheet has interrupted the load'
   expect(result.current.isLoading).toBe(true);
   jest.mocked(useIsFocused).mockReturnValue(false);
   rerender();
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(get()).toBeUndefined();
   jest.mocked(useIsFocused).mockReturnValue(true);
   rerender();

@@ -67,21 +67,18 @@ test.each<[ConversationStatusValue, Role, ...string[]]>([
   if (!user) throw new Error('Nobody is signed in');
   store.dispatch(getUserProfile.fulfilled({ ...user, role }, '', undefined));
   const snoozedUntil = new Date(Date.now() + 40 * 3_600_000).toISOString();
-  const contact = { id: 'contact' };
-  store.dispatch(addNewConversation({ id: 'new', status, contact, unreadCount: 0, snoozedUntil }));
+  store.dispatch(addNewConversation({ id: 'new', status, unreadCount: 0, snoozedUntil }));
   expect(getTitles(getMenu('new')).join(', ')).toBe(titles.join(', '));
   expect(getMenu('unknown')).toEqual([]);
 });
 
-test('there is no menu before the status is known, and without a contact it does not lead to a profile', async () => {
+test('there is no menu before the status is known', async () => {
   const [id] = ids;
   store.dispatch(removeConversation(id));
   const loading = store.dispatch(getConversationDetails(id));
   expect(getMenu(id)).toEqual([]);
   await loading;
-  expect(getTitles(getMenu(id))).toContain('About this conversation');
-  store.dispatch(addNewConversation({ id: 'new', status: 'OPEN' }));
-  expect(getTitles(getMenu('new'))).not.toContain('About this conversation');
+  expect(getTitles(getMenu(id))).toContain('Done');
 });
 
 const getToast = () => (Toast.getCurrent()?.isVisible ? Toast.getCurrent()?.props?.title : undefined);

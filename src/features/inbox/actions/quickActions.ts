@@ -22,7 +22,7 @@ import type { InboxConversation } from '../state/types';
 import { changeReadStatus, getExportRow } from './menuActions';
 
 // The menu of one conversation. It reads the store once, when the menu opens. It is empty until the status is known:
-// "Done" would take a conversation out of the trash.
+// for a conversation in the trash it would otherwise offer "Done", which takes it out of there.
 
 const isBad = (status: ConversationStatusValue) => NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
 
@@ -127,11 +127,10 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
     getExportRow(id),
     getDivider(),
     !isLimited && getDeleteRow(conversation, leaving),
-    !!contact &&
-      toRow(
-        { title: texts.about(), Icon: icons.info },
-        withHaptic(() => replaceToStackSheet('ContactProfile', { contactId: contact.id, conversationId: id })),
-      ),
+    toRow(
+      { title: texts.about(), Icon: icons.info },
+      withHaptic(() => replaceToStackSheet('ContactProfile', { contactId: contact?.id ?? '', conversationId: id })),
+    ),
   ];
   return rows.filter((row) => row !== false);
 }

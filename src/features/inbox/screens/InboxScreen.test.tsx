@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import '@/core/store/account/account';
+import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { Toast } from '@/design/toasts/Toast';
@@ -52,18 +53,25 @@ test('a refresh that fails says so, but not in another workspace', async () => {
   const { open } = renderRoutes({ Inbox: Screen });
   await open('Inbox');
   const refresh = await screen.findByRole('button', { name: 'Refresh' });
-  const fail = (delay: number) => platform.control.fault({ request: 'GET /v6/conversations', status: 500, delay });
-  fail(0);
+  const request = 'GET /v6/conversations';
+  platform.control.fault({ request, status: 500 });
   fireEvent.click(refresh);
   await waitFor(() => expect(Toast.getCurrent()?.props?.title).toContain('Failed: Refresh'));
   act(Toast.hide);
 
-  fail(300);
+  let answer = () => {};
+  const hold = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  platform.control.fault({ request, status: 503, hold });
   fireEvent.click(refresh);
   await act(async () => {
     await store.dispatch(reset());
     platform.enter(platform.workspaceIds[1]);
   });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  answer();
+  await waitFor(() => expect(platform.control.received(request).some(({ status }) => status === 503)).toBe(true));
+  // This is answered later, so the failure has arrived by then.
+  await act(() => store.dispatch(getUserProfile()));
   expect(Toast.getCurrent()?.isVisible).toBeFalsy();
 });

@@ -62,8 +62,7 @@ export function useDownload({ onSaved, onGivenUp }: Options = {}) {
     download(attachment, false, async ({ path }) => {
       const { fileName, contentType } = attachment;
       // Senders often give a general type or one of their own.
-      const mimeType =
-        getMimeType(fileName, contentType) ?? getContentType(fileName ?? '') ?? 'application/octet-stream';
+      const mimeType = getMimeType(fileName, contentType) ?? getContentType(fileName ?? '');
       await onSaved?.();
       await openInSystem(path, mimeType).catch((error) =>
         Logger.warn('useDownload', 'No app on this device can open the file', error),

@@ -24,7 +24,7 @@ export function useWaves(attachment: VoiceAttachment, { visible = false }) {
       if (measurement.current) return;
       measurement.current = 'running';
       try {
-        const result = READABLE.test(address) ? await getPeaks(address, id) : undefined;
+        const result = READABLE.test(address) ? await getPeaks(address) : undefined;
         if (result) store.dispatch(addWaves({ attachmentID: id, waves: result.peaks, duration: result.duration }));
         measurement.current = undefined;
       } catch (error) {

@@ -5,8 +5,8 @@ import { toClock } from './toClock';
 const BARS = 45;
 
 /** Reads a sound and returns its bars and its duration. */
-export async function getPeaks(address: string, id: string) {
-  const { samples, duration } = await readWaveform(address, id);
+export async function getPeaks(address: string) {
+  const { samples, duration } = await readWaveform(address);
   return { peaks: toBars(platformName === 'ios' ? compressArray(samples) : samples), duration: toMMSS(duration) };
 }
 

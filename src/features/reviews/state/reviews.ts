@@ -66,9 +66,6 @@ export const reviews = createSlice({
         end(state, meta);
       })
       .addCase(addComment.rejected, (state, { payload, meta }) => removeIfNotFound(state, meta.arg.reviewId, payload))
-      .addCase(deleteComment.rejected, (state, { payload, meta }) =>
-        removeIfNotFound(state, meta.arg.reviewId, payload),
-      )
       .addCase(deleteReview.rejected, (state, { payload, meta }) => removeIfNotFound(state, meta.arg.id, payload))
       .addCase(getReviewsConfig.pending, (state) => {
         state.isConfigError = false;

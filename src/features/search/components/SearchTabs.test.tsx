@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { searchTokens } from '@/core/api/searchTokens';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
-import { sleep } from '@/core/helpers/sleep';
 import { navigationRef } from '@/core/navigation/navigationService';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -49,9 +48,9 @@ async function findMessages() {
 
 test('of two results pressed in a row, the second one opens', async () => {
   const { rows, routes } = await findMessages();
-  platform.control.fault({ request: REQUEST, delay: 200, times: 2 });
+  // The answer for the first one arrives first.
+  for (const delay of [100, 300]) platform.control.fault({ request: REQUEST, delay });
   fireEvent.click(rows[0] as HTMLElement);
-  await act(() => sleep(50));
   fireEvent.click(rows[1] as HTMLElement);
   await waitFor(() => expect(routes()).toContain('Chat'));
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ messageId: getMessages()[1]?.id });
@@ -63,10 +62,16 @@ test.each([
 ])('a pressed result does not open after %s', async (_, next) => {
   const { rows, routes } = await findMessages();
   const count = platform.startCounting();
-  platform.control.fault({ request: REQUEST, delay: 100 });
+  let answer = () => {};
+  const hold = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  platform.control.fault({ request: REQUEST, hold });
   fireEvent.click(rows[2] as HTMLElement);
+  await waitFor(() => expect(count(REQUEST)).toBe(1));
   act(() => type(next));
-  await act(() => sleep(300));
-  expect(count(REQUEST)).toBe(1);
+  answer();
+  // This is answered later, so the page of the result has arrived by then.
+  await act(() => store.dispatch(getUserProfile()));
   expect(routes()).toEqual(['Main', 'Search']);
 });

@@ -27,10 +27,11 @@ export async function chooseLanguage(client: ApiClient, locale: string): Promise
     // If another language was chosen while these texts were loading, saving this one now would overwrite it.
     if (isLatest()) await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
   } catch (failure) {
+    if (!isLatest()) return;
     const saved = getSignedInUser(store.getState())?.language?.toLowerCase() ?? before;
     // If the answer was lost, the platform may have saved the language all the same.
-    if (isLatest() && saved === locale) return;
-    if (isLatest()) await applyLanguage(saved);
+    if (saved === locale) return;
+    await applyLanguage(saved);
     showFailure(getTranslator().profile.language(), failure);
   } finally {
     if (isLatest()) {

@@ -1,7 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { beginAnew, platform } from '@/core/api/testing/platform';
-import { sleep } from '@/core/helpers/sleep';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { shareBridge } from '@/platform/shareBridge';
@@ -41,8 +40,8 @@ test('the sheet cannot be closed while it sends, and tells if the message is ref
   fireEvent.click(button);
   await waitFor(() => expect(platform.control.received(request)).toHaveLength(1));
   fireEvent.keyDown(document.body, { key: 'Escape' });
-  // Long enough for the sheet to close.
-  await act(() => sleep(800));
+  // A sheet that is closing takes no more presses.
+  expect(getComputedStyle(screen.getByRole('dialog')).pointerEvents).toBe('auto');
   answer.resolve();
   await screen.findByText('Message was not sent.');
 

@@ -5,7 +5,7 @@ import { forgetAfter } from '@/core/store/endings';
 /** Whether a mail was last shown expanded. Not a state of its row, which is lost when the row scrolls away. */
 const shown = new Map<string, boolean>();
 forgetAfter('workspace', () => shown.clear());
-/** With more mails than this all are forgotten, so that they do not take up more and more memory. */
+/** With more mails than this the oldest are forgotten, so that they do not take up more and more memory. */
 const MOST = 500;
 
 export function useExpanded(id: string, isFirst: boolean) {
@@ -15,8 +15,9 @@ export function useExpanded(id: string, isFirst: boolean) {
 
   // Not only after a press: the first mail has to stay expanded for its reader when a newer one has arrived.
   useEffect(() => {
-    if (shown.size >= MOST) shown.clear();
     shown.set(name, isExpanded);
+    const [oldest = ''] = shown.keys();
+    if (shown.size > MOST) shown.delete(oldest);
   }, [name, isExpanded]);
 
   return { isExpanded, toggle: () => setIsExpanded(!isExpanded) };
