@@ -1,9 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
+import { require as requireTypeScript } from 'tsx/cjs/api';
 import { version } from './package.json';
 
-// Node loads this file itself and needs the file extension, which TypeScript does not allow in an import.
-const names: typeof import('./src/platform/settingNames') = require('./src/platform/settingNames.ts');
+// Node 20 cannot load TypeScript itself.
+const load = (path: string) => requireTypeScript(path, __filename);
+const names: typeof import('./src/platform/settingNames') = load('./src/platform/settingNames.ts');
+const { tableLoaders }: typeof import('./src/i18n/tables/tableLoaders') = load('./src/i18n/tables/tableLoaders.ts');
+const languages = Object.keys(tableLoaders);
 
 /** Settings come from the environment or from a file ".env". `resolveSettings` adds the missing ones. */
 const settings = Object.fromEntries(
@@ -28,8 +32,12 @@ const supportChat = {
 
 const iconColor = '#0B7FD8';
 
-/** iOS shows one text, whatever needs the microphone first. */
-const microphonePermission = 'Corvaline records the voice messages and the sound of the videos that you send.';
+/** The reasons that iOS shows when it asks the user for a permission. */
+function getPermissionTexts(language: string): Record<string, string> {
+  const { commonTexts } = load(`./src/i18n/tables/${language}/common.ts`);
+  // The app asks for no location, so that text is empty.
+  return Object.fromEntries(Object.entries<string>(commonTexts.system.ios).filter(([, text]) => text));
+}
 
 const config: ExpoConfig = {
   name: 'Corvaline',
@@ -49,11 +57,11 @@ const config: ExpoConfig = {
       AppGroupIdentifier: accessGroup,
       UIViewControllerBasedStatusBarAppearance: false,
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
-      NSPhotoLibraryAddUsageDescription: 'Corvaline puts the pictures and videos that you save among your photos.',
-      NSContactsUsageDescription:
-        'Corvaline adds the people from your address book to your contacts when you ask for it.',
+      // For phones in any other language.
+      ...getPermissionTexts('en'),
     },
   },
+  locales: Object.fromEntries(languages.map((language) => [language, { ios: getPermissionTexts(language) }])),
   android: {
     package: 'com.corvalinemobile',
     permissions: [
@@ -95,7 +103,8 @@ const config: ExpoConfig = {
     'expo-asset',
     'expo-font',
     'expo-image',
-    'expo-localization',
+    // iOS shows its own controls, such as the date picker, only in languages that the app names.
+    ['expo-localization', { supportedLocales: { ios: languages } }],
     'expo-sharing',
     'expo-status-bar',
     'expo-system-ui',
@@ -114,15 +123,8 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './assets/app/notification.png', color: iconColor }],
     ['./modules/notifications/withNotificationIcon', { color: iconColor }],
     // Without the last option, recordings fail on Android, since `AUDIO_MODE` lets them continue in the background.
-    ['expo-audio', { microphonePermission, enableBackgroundRecording: true }],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Corvaline sends the photos and videos that you choose.',
-        cameraPermission: 'Corvaline takes the photos and videos that you send.',
-        microphonePermission,
-      },
-    ],
+    ['expo-audio', { enableBackgroundRecording: true }],
+    'expo-image-picker',
     ...(supportChat.appId
       ? [['@intercom/intercom-react-native', { ...supportChat, intercomRegion: 'EU' }] as [string, object]]
       : []),

@@ -65,7 +65,7 @@ test('a notification opens its chat at once, and keeps an earlier link to anothe
   const { id: elsewhere, conversations } = getWorkspace('Tannhof Living UK');
   const path = `/inbox/${[...conversations.keys()][0]}?workspaceId=${elsewhere}`;
   await page.evaluate(`corvalineLink(location.origin + '${path}')`);
-  sandbox.control.fault({ request: 'GET /teamchat/v1/chats/*', delay: 8000, times: 9 });
+  sandbox.control.fault({ request: 'GET /teamchat/v1/chats/*', hold: true, times: 99 });
   await tell('open', { notificationType: 'TC_NEW_MESSAGE_GROUP', chatId: chat?.id, workspaceId });
   const getPath = () => new URL(page.url()).pathname;
   await expectSoon(getPath, `/teamchat/${chat?.id}`);

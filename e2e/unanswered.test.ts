@@ -40,7 +40,7 @@ test.each([
 ])(
   'if the platform never answers the request for %s, the user can still sign out, and another one can sign in',
   async (_, request) => {
-    if (request.includes('token')) await letTokenExpire(page);
+    if (request === 'POST /oauth/token') await letTokenExpire(page);
     await page.evaluate(() => localStorage.removeItem('corvaline-query-cache'));
     hold(request);
     await page.clock.install();

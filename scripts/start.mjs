@@ -18,8 +18,14 @@ const ownAddress = () =>
 ensureInstalled();
 const settingsFile = join(root, '.env');
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
-// If a platform is given, use only its addresses and none of the sandbox.
-const platform = process.env.CORVALINE_PLATFORM_ORIGIN || process.env.RAW_API_URL;
+// Node 20 cannot load TypeScript itself, and before the installation there is no tsx.
+const { tsImport } = await import('tsx/esm/api');
+const { REQUIRED_SETTINGS } = await tsImport('../src/platform/settingNames.ts', import.meta.url);
+// If any setting names a platform, use none of the sandbox's addresses. The app then tells which settings are missing.
+const platform =
+  process.env.CORVALINE_PLATFORM_ORIGIN ||
+  process.env.RAW_API_URL ||
+  (REQUIRED_SETTINGS.some((name) => process.env[name]) && 'the platform in your settings');
 
 const appPort = await takePort('APP_PORT', 8081);
 const sandboxPort = platform ? undefined : await takePort('SANDBOX_PORT', 4010);

@@ -19,6 +19,8 @@ test('after a reload with open sheets the first "back" leads to another screen',
   const { history, location } = window;
   await openScreens(['chat', 'sheet', 'picker']);
   leaveClosedScreens();
+  // The first start has crashed before its first screen.
+  reloadOnMoves();
   const endReloads = reloadOnMoves();
   // jsdom cannot reload and reports that.
   const reload = jest.spyOn(console, 'error').mockImplementation();

@@ -64,16 +64,19 @@ export function forgetAddress(): void {
   else addEntry();
 }
 
+// One function for all calls, so that the browser adds it only once. Otherwise the listener of a start that has crashed
+// would stay after the next one.
+const reload = (event: PopStateEvent) => {
+  event.stopImmediatePropagation();
+  window.location.reload();
+};
+
 /**
  * Loads the page again whenever the user goes back or forward, until the returned function is called. Without screens,
  * during the start or after a failed one, nothing could follow the new address: the old one would open, and the next
  * "back" could leave the app.
  */
 export function reloadOnMoves(): () => void {
-  const reload = (event: PopStateEvent) => {
-    event.stopImmediatePropagation();
-    window.location.reload();
-  };
   // Before the navigators, which would report an error without screens.
   const options = { capture: true };
   window.addEventListener('popstate', reload, options);

@@ -18,10 +18,18 @@ public final class WaveformModule: Module {
   /// A sound is divided into about this many parts.
   private static let count: AVAudioFramePosition = 900
 
+  /// In seconds. No voice message is longer, but a small file can hold hours of silence. The other sounds would wait
+  /// for it.
+  private static let longest = 30.0 * 60
+
   /// Computes the average loudness of each part.
   private static func read(_ file: URL) throws -> [String: Any] {
     let sound = try AVAudioFile(forReading: file)
     let format = sound.processingFormat
+    let duration = Double(sound.length) / format.sampleRate
+    guard duration <= longest else {
+      throw Exception(name: "TooLong", description: "The sound is too long to be measured")
+    }
     let part = AVAudioFrameCount(max(1, sound.length / count))
     var peaks: [Double] = []
     if let buffer = AVAudioPCMBuffer(pcmFormat: format, frameCapacity: part) {
@@ -33,6 +41,6 @@ public final class WaveformModule: Module {
         peaks.append(sum / Double(length))
       }
     }
-    return ["peaks": peaks, "duration": Double(sound.length) / format.sampleRate * 1000]
+    return ["peaks": peaks, "duration": duration * 1000]
   }
 }

@@ -32,11 +32,17 @@ test('after a reload with two open sheets the conversation has its own address a
   expect(open('/inbox/7?workspaceId=acme&&')?.path).toBe('/inbox/7?workspaceId=acme');
 });
 
-test('"back" to a search that a reload has closed leads to the inbox and keeps the tabs', () => {
-  const inside = { routes: [{ name: 'Main', key: 'tabs' }, { name: 'Chat' }] };
+test('after a reload "back" to the inbox selects its tab, closes what covers it, and mounts no tab again', () => {
+  const inbox = { name: 'Home', key: 'inbox' };
+  const reviews = { name: 'Reviews', key: 'reviews' };
+  const tabs = { type: 'tab', index: 1, routes: [inbox, reviews], history: [inbox, reviews] };
+  const inside = { routes: [{ name: 'Main', key: 'tabs', state: tabs }, { name: 'Chat' }] };
   const root = { routes: [{ name: 'AuthorizedParent', state: { routes: [{ name: 'Authorized', state: inside }] } }] };
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue(root as ReturnType<typeof navigationRef.getRootState>);
-  expect(open('/?&')).toEqual({ name: 'Main', key: 'tabs' });
+  const state = linking.getStateFromPath?.('/?&', linking.config);
+  expect(state?.routes[0]?.state?.routes[0]?.state?.routes).toEqual([
+    { name: 'Main', key: 'tabs', state: { type: 'tab', index: 0, routes: [inbox, reviews], history: [inbox] } },
+  ]);
   jest.restoreAllMocks();
 });

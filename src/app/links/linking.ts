@@ -133,10 +133,15 @@ const findRoute = (path: string) => findInnermost(getLinkedState(path, LINKING_R
 /** Whether the address opens a screen that covers the tabs. */
 export const isAboveTabs = (url: string) => (findRoute(getPath(url) ?? '')?.name ?? '') in addressed;
 
-/** The state without the screens above the tabs. The tabs keep their keys, so that they are not mounted again. */
-function uncoverTabs(state: State): State {
+/**
+ * The state with the inbox selected, which is the first tab, and without the screens above the tabs. The tabs keep their
+ * keys, so that they are not mounted again.
+ */
+function uncoverInbox(state: State): State {
+  // The tabs' history always begins with the first tab.
+  if (state.type === 'tab') return { ...state, index: 0, history: state.history?.slice(0, 1) } as State;
   const [first] = state.routes;
-  const route = first?.state && first.name !== 'Main' ? { ...first, state: uncoverTabs(first.state) } : first;
+  const route = first?.state ? { ...first, state: uncoverInbox(first.state) } : first;
   return { ...state, index: 0, routes: [route] } as State;
 }
 
@@ -147,9 +152,9 @@ export const linking: LinkingOptions<RouteParams> = {
   getStateFromPath(path, options) {
     // A reload closes the sheets that the marks stand for.
     const address = removeMarks(path);
-    // "Back" from a linked chat leads to the address that `putAddressBelow` has inserted: close the chat, keep the tab.
+    // "Back" leads here from a linked chat, since `putAddressBelow` has inserted this address, and from a reloaded tab.
     return address === '/' && navigationRef.isReady()
-      ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)
+      ? (uncoverInbox(navigationRef.getRootState() as State) as PartialState<NavigationState>)
       : getLinkedState(address, options);
   },
   // On phones, leave the links to `useIncomingLinks`, which waits until the app can show their screen. In the browser

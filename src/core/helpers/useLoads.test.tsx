@@ -123,7 +123,10 @@ test('another key starts a new load, and the end of the previous one does not ch
     ['first', 'ada'],
     ['first', 'bob'],
   ]);
-  // Nothing is loaded without a key, so nobody may wait for it.
+});
+
+test('without a key nothing is loading, also after a load for another key', async () => {
+  const { result, change } = await show(here);
   await change({ ...here, key: '' });
   expect(result.current.isLoading).toBe(false);
 });

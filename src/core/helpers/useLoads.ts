@@ -52,7 +52,7 @@ export function useLoads(
   // The key for which a load has ended. Until then a list without rows must not look empty, even before the load begins
   // and when it was cancelled.
   const [endedKey, setEndedKey] = useState('');
-  const isLoading = endedKey !== key;
+  const isLoading = key !== '' && endedKey !== key;
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const loads = useRef<Load[]>([]);

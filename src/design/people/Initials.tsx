@@ -6,7 +6,7 @@ import { deepMemo } from '../theme/deepMemo';
 
 type Props = { initials?: string; size?: number; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
-/** Hidden from screen readers, like the picture that it replaces: they read the name beside it. */
+/** Hidden from screen readers, like the picture that it replaces: letters alone tell them nothing. */
 export const Initials = deepMemo(function Initials({ initials = '', size = 20, style, textStyle }: Props) {
   return (
     <View aria-hidden style={[$circle, { width: size, height: size, borderRadius: size / 2 }, style]}>

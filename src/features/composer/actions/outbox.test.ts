@@ -7,6 +7,7 @@ import { logout, reset } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
+import { getTimeline } from '@/features/timeline/state/actions';
 import '@/features/timeline/state/chat';
 import { sendUnsentChatMessage } from '@/features/teamchat/actions/sendUnsentChatMessage';
 import { getThreads } from '@/features/teamchat/state/chatActions';
@@ -47,6 +48,8 @@ beforeEach(async () => {
 const SEND = 'POST /v4/messages';
 const UPLOAD = 'POST /v1/files';
 const TEXT = 'Your sofa is ready';
+/** The signed-in user, on another device. */
+const JANA = 'jana.petersen@tannhof.example';
 
 let conversation: ConversationRecord;
 function findCustomer() {
@@ -271,11 +274,24 @@ test('the alert about a template that was lost with the app leads back to its ne
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Chat', params: { conversationId: place } });
 });
 
-test('a lost first message is not mistaken for one with the same text that the customer got a moment before', async () => {
-  const earlier = await open('an open conversation');
-  store.dispatch(write({ id: earlier, text: TEXT }));
-  expect(await sendUnsentMessage(earlier)).toBe(true);
-
+test.each([
+  [
+    'the customer got a moment before',
+    async (id: string) => {
+      store.dispatch(write({ id, text: TEXT }));
+      expect(await sendUnsentMessage(id)).toBe(true);
+    },
+  ],
+  [
+    'was sent on another device some minutes before',
+    async (id: string) => {
+      await store.dispatch(getTimeline({ id })).unwrap();
+      const [entry] = platform.control.colleagueAnswers({ conversationId: id, by: JANA, text: TEXT });
+      Object.assign(entry ?? {}, { timestamp: new Date(Date.now() - 600_000).toISOString() });
+    },
+  ],
+])('a lost first message is not mistaken for one with the same text that %s', async (_, sendEarlier) => {
+  await sendEarlier(await open('an open conversation'));
   const place = await open('a new one');
   store.dispatch(write({ id: place, text: TEXT }));
   platform.control.fault({ request: SEND, drop: true });
@@ -285,8 +301,7 @@ test('a lost first message is not mistaken for one with the same text that the c
 
 test('a new conversation whose first answer was lost shows nothing from another one with the same customer', async () => {
   const place = await open('a new one');
-  const by = 'jana.petersen@tannhof.example';
-  platform.control.colleagueAnswers({ conversationId: conversation.id, by, text: 'From another device' });
+  platform.control.colleagueAnswers({ conversationId: conversation.id, by: JANA, text: 'From another device' });
   store.dispatch(write({ id: place, text: TEXT }));
   platform.control.fault({ request: SEND, drop: true, after: true });
   expect(await sendUnsentMessage(place)).toBe(true);
@@ -309,7 +324,7 @@ test('a lost message in a team chat that has not loaded is not mistaken for an o
   // Of this chat the list of threads loads only an old message.
   const { items: threads } = await store.dispatch(getThreads()).unwrap();
   const chatId = threads[0]?.parentMessage.chatId ?? '';
-  const { id } = platform.control.colleagueWrites({ chatId, by: 'jana.petersen@tannhof.example', text: TEXT });
+  const { id } = platform.control.colleagueWrites({ chatId, by: JANA, text: TEXT });
   const older = platform.workspace.chatItems.get(chatId)?.find((item) => item.id === id);
   Object.assign(older ?? {}, { createdAt: new Date(Date.now() - 600_000).toISOString() });
 
@@ -328,7 +343,7 @@ test('a text that returned to the composer leaves it again if its message turns 
   expect(closeAlert()).toBe(true);
   expect(getContent(store.getState(), chatId).text).toBe(TEXT);
 
-  platform.control.colleagueWrites({ chatId, by: 'jana.petersen@tannhof.example', text: TEXT });
+  platform.control.colleagueWrites({ chatId, by: JANA, text: TEXT });
   await store.dispatch(getChatTimeline({ id: chatId })).unwrap();
   expect(getContent(store.getState(), chatId).text).toBe('');
 });

@@ -48,7 +48,7 @@ function useUnfinishedTemplate(conversationId: string, type?: string | null) {
     if (!template || !isMeant) return;
     const timer = setTimeout(() => {
       setTemplate(undefined);
-      // A template that was filled in here meanwhile is this draft or has replaced it. Opened again, it could be sent twice.
+      // It is, or was replaced by, a template that was filled in here meanwhile: the customer could get it twice.
       if (getDraftWriter(conversationId).isUnsure) return;
       openBottomSheet('ComposeTemplate', { conversationId, template: template.template, draftTemplate: template });
     }, BEFORE_TEMPLATE);

@@ -167,7 +167,8 @@ export const commonTexts = {
       NSContactsUsageDescription:
         'Corvaline möchte auf Ihre Kontakte zugreifen, um diese in der Anwendung zu hinterlegen.',
       NSLocationWhenInUseUsageDescription: '',
-      NSMicrophoneUsageDescription: 'Corvaline möchte auf Ihr Mikrofon zugreifen, wenn Sie Videos senden möchten',
+      NSMicrophoneUsageDescription:
+        'Corvaline möchte auf Ihr Mikrofon zugreifen, wenn Sie Videos oder Sprachnachrichten senden möchten',
       NSPhotoLibraryAddUsageDescription:
         'Corvaline möchte auf Ihre Foto- und Videomediathek zugreifen, um Fotos und Videos aus Ihren Nachrichten zu speichern.',
       NSPhotoLibraryUsageDescription:

@@ -168,7 +168,8 @@ export const commonTexts: typeof german = {
         'Corvaline wants to use your camera so you can easily take pictures and send them to your customers.',
       NSContactsUsageDescription: 'Corvaline wants to access your contacts to deposit them in the application.',
       NSLocationWhenInUseUsageDescription: '',
-      NSMicrophoneUsageDescription: 'Corvaline wants to access your microphone when you want to send videos',
+      NSMicrophoneUsageDescription:
+        'Corvaline wants to access your microphone when you want to send videos or voice messages',
       NSPhotoLibraryAddUsageDescription:
         'Corvaline wants to access your photo and video library to store photos and videos from your messages.',
       NSPhotoLibraryUsageDescription:

@@ -167,7 +167,7 @@ export const commonTexts: typeof german = {
         'Corvaline quiere usar su cámara para que pueda hacer fotos y enviarlas fácilmente a sus clientes.',
       NSContactsUsageDescription: 'Corvaline quiere acceder a sus contactos para añadirlos a la aplicación.',
       NSLocationWhenInUseUsageDescription: '',
-      NSMicrophoneUsageDescription: 'Corvaline quiere acceder a su micrófono cuando envíe vídeos.',
+      NSMicrophoneUsageDescription: 'Corvaline quiere acceder a su micrófono cuando envíe vídeos o mensajes de voz.',
       NSPhotoLibraryAddUsageDescription:
         'Corvaline quiere acceder a su galería para guardar las fotos y los vídeos de sus mensajes.',
       NSPhotoLibraryUsageDescription:

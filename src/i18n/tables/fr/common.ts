@@ -167,7 +167,8 @@ export const commonTexts: typeof german = {
         'Corvaline souhaite accéder à votre appareil photo pour que vous puissiez prendre des photos et les envoyer facilement à vos clients.',
       NSContactsUsageDescription: 'Corvaline souhaite accéder à vos contacts pour les ajouter à l’application.',
       NSLocationWhenInUseUsageDescription: '',
-      NSMicrophoneUsageDescription: 'Corvaline souhaite accéder à votre micro lorsque vous envoyez des vidéos.',
+      NSMicrophoneUsageDescription:
+        'Corvaline souhaite accéder à votre micro lorsque vous envoyez des vidéos ou des messages vocaux.',
       NSPhotoLibraryAddUsageDescription:
         'Corvaline souhaite accéder à votre photothèque pour y enregistrer les photos et vidéos de vos messages.',
       NSPhotoLibraryUsageDescription:

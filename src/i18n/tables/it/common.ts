@@ -167,7 +167,7 @@ export const commonTexts: typeof german = {
         'Corvaline vorrebbe usare la fotocamera per permetterti di scattare foto e inviarle facilmente ai tuoi clienti.',
       NSContactsUsageDescription: 'Corvaline vorrebbe accedere ai tuoi contatti per aggiungerli all’app.',
       NSLocationWhenInUseUsageDescription: '',
-      NSMicrophoneUsageDescription: 'Corvaline vorrebbe accedere al microfono quando invii video.',
+      NSMicrophoneUsageDescription: 'Corvaline vorrebbe accedere al microfono quando invii video o messaggi vocali.',
       NSPhotoLibraryAddUsageDescription:
         'Corvaline vorrebbe accedere alla tua galleria per salvare le foto e i video dei tuoi messaggi.',
       NSPhotoLibraryUsageDescription:

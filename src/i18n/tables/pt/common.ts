@@ -167,7 +167,8 @@ export const commonTexts: typeof german = {
         'O Corvaline gostaria de usar a sua câmara para que possa tirar fotos e enviá-las facilmente aos seus clientes.',
       NSContactsUsageDescription: 'O Corvaline gostaria de aceder aos seus contactos para os adicionar à aplicação.',
       NSLocationWhenInUseUsageDescription: '',
-      NSMicrophoneUsageDescription: 'O Corvaline gostaria de aceder ao seu microfone quando enviar vídeos.',
+      NSMicrophoneUsageDescription:
+        'O Corvaline gostaria de aceder ao seu microfone quando enviar vídeos ou mensagens de voz.',
       NSPhotoLibraryAddUsageDescription:
         'O Corvaline gostaria de aceder à sua galeria para guardar as fotos e os vídeos das suas mensagens.',
       NSPhotoLibraryUsageDescription:

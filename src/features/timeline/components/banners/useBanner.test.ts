@@ -8,6 +8,8 @@ import type { InboxConversation } from '@/features/inbox/state/types';
 import { getPendingWorkflowRuns } from '@/features/workflows/state/actions';
 import '@/features/workflows/state/workflows';
 import { getTranslator } from '@/i18n/getTranslator';
+import * as deviceInfo from '@/platform/deviceInfo';
+import * as inAppBrowser from '@/platform/inAppBrowser';
 import * as links from '@/platform/links';
 import { changeSettings } from '@/platform/settings';
 import { withStore } from '../../../../../test/withStore';
@@ -99,5 +101,24 @@ test.each<Case>([
   const open = jest.spyOn(links, 'openUrlOutside').mockResolvedValue(undefined);
   await act(async () => result.current?.onPress?.());
   expect(open.mock.calls.flat()).toEqual(opened ? [WEB_APP + opened] : []);
+  open.mockRestore();
+});
+
+test('on Android the web application opens in a browser, because its address by itself would lead back here', async () => {
+  const system = jest.replaceProperty(deviceInfo, 'platformName', 'android');
+  const open = jest.spyOn(inAppBrowser, 'openBrowser').mockResolvedValue(undefined);
+  store.dispatch(
+    addNewConversation({
+      id: 'moved',
+      type: 'MAIL',
+      isNylasV2: true,
+      contactHandleId: 'handle',
+      messageChannelConfiguration: channel,
+    }),
+  );
+  const { result } = renderHook(() => useBanner('moved'), withStore);
+  await act(async () => result.current?.onPress?.());
+  expect(open).toHaveBeenCalledWith(`${WEB_APP}/inbox/initiate?initialHandleId=handle&initialChannelId=channel`);
+  system.restore();
   open.mockRestore();
 });

@@ -1,3 +1,4 @@
+import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { openUrl } from '@/core/helpers/openUrl';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
@@ -17,6 +18,7 @@ import {
 import { pendingSelectors } from '@/features/workflows/state/pending';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageChannel } from '@/model/conversation';
+import { platformName } from '@/platform/deviceInfo';
 import { useCanSendMessage } from '../../hooks/useCanSendMessage';
 import { type BannerLook, getInformationLook, getProblemLook } from './bannerLooks';
 import { toCorvalineWebAppLink } from './toCorvalineWebAppLink';
@@ -28,7 +30,11 @@ export type ConversationBanner = BannerLook & {
   onPress?: () => void;
 };
 
-const openWebApp = (path: string) => void openUrl(toCorvalineWebAppLink(path));
+function openWebApp(path: string) {
+  // Android would open these addresses in this app, which has no such pages, unless it is told to use a browser.
+  const open = platformName === 'android' ? openInAppBrowser : openUrl;
+  void open(toCorvalineWebAppLink(path));
+}
 
 function getChannelSettingsPath({ id, inboxId }: Partial<MessageChannel>) {
   const path = '/settings/messaging';

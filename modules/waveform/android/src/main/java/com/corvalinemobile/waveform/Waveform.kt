@@ -12,10 +12,14 @@ import org.json.JSONArray
 
 /** Computes the average loudness of each short part of a sound. */
 object Waveform {
-  /** The number of samples in one part, which lasts a few milliseconds. */
-  private const val PART = 256
-  /** In microseconds. */
+  /** A long sound is divided into about this many parts. */
+  private const val COUNT = 9000
+  /** The number of samples in a part of a short sound, or of one without a known length. It lasts a few milliseconds. */
+  private const val SHORTEST_PART = 256L
+  /** In microseconds, like all times here. */
   private const val TIMEOUT = 5_000L
+  /** No voice message is longer, but a small file can hold hours of silence. The other sounds would wait for it. */
+  private const val LONGEST = 30 * 60 * 1_000_000L
 
   fun read(context: Context, address: String): Map<String, Any> {
     val extractor = MediaExtractor()
@@ -25,7 +29,12 @@ object Waveform {
       extractor.selectTrack(track)
       val format = extractor.getTrackFormat(track)
       val length = if (format.containsKey(MediaFormat.KEY_DURATION)) format.getLong(MediaFormat.KEY_DURATION) else 0L
-      return mapOf("peaks" to JSONArray(decode(extractor, format)).toString(), "duration" to length / 1000.0)
+      requireShort(length)
+      val samplesPerSecond =
+        format.getInteger(MediaFormat.KEY_SAMPLE_RATE).toLong() * format.getInteger(MediaFormat.KEY_CHANNEL_COUNT)
+      val peaks = Peaks(maxOf(SHORTEST_PART, length * samplesPerSecond / 1_000_000 / COUNT))
+      decode(extractor, format, peaks)
+      return mapOf("peaks" to JSONArray(peaks.all).toString(), "duration" to length / 1000.0)
     } finally {
       extractor.release()
     }
@@ -33,8 +42,9 @@ object Waveform {
 
   private fun typeOf(format: MediaFormat) = format.getString(MediaFormat.KEY_MIME).orEmpty()
 
-  private fun decode(extractor: MediaExtractor, format: MediaFormat): List<Int> {
-    val peaks = mutableListOf<Int>()
+  private fun requireShort(time: Long) = check(time <= LONGEST) { "The sound is too long to be measured" }
+
+  private fun decode(extractor: MediaExtractor, format: MediaFormat, peaks: Peaks) {
     val codec = MediaCodec.createDecoderByType(typeOf(format))
     try {
       codec.configure(format, null, null, 0)
@@ -45,13 +55,14 @@ object Waveform {
         if (!isFed) isFed = feed(codec, extractor)
         val index = codec.dequeueOutputBuffer(info, TIMEOUT)
         if (index < 0) continue
-        codec.getOutputBuffer(index)?.let { measure(it.order(ByteOrder.nativeOrder()).asShortBuffer(), peaks) }
+        // Many recordings made in browsers lack their length.
+        requireShort(info.presentationTimeUs)
+        codec.getOutputBuffer(index)?.let { peaks.add(it.order(ByteOrder.nativeOrder()).asShortBuffer()) }
         codec.releaseOutputBuffer(index, false)
       } while (info.flags and MediaCodec.BUFFER_FLAG_END_OF_STREAM == 0)
     } finally {
       codec.release()
     }
-    return peaks
   }
 
   /** Passes the next data of the file to the decoder. Returns true at the end of the file. */
@@ -68,12 +79,22 @@ object Waveform {
     return false
   }
 
-  private fun measure(samples: ShortBuffer, peaks: MutableList<Int>) {
-    while (samples.hasRemaining()) {
-      val length = minOf(PART, samples.remaining())
-      var sum = 0
-      repeat(length) { sum += abs(samples.get().toInt()) }
-      peaks += sum / length
+  /** The average loudness of each part, which has this many samples. */
+  private class Peaks(private val part: Long) {
+    val all = mutableListOf<Long>()
+    private var sum = 0L
+    private var count = 0L
+
+    /** A part can begin in one buffer and end in a later one. */
+    fun add(samples: ShortBuffer) {
+      while (samples.hasRemaining()) {
+        sum += abs(samples.get().toInt())
+        count += 1
+        if (count < part) continue
+        all += sum / part
+        sum = 0
+        count = 0
+      }
     }
   }
 }
