@@ -42,6 +42,8 @@ export async function measureFlood(page: Page, address: string, { sandbox }: Sta
   const open = [...workspace.conversations.values()]
     .filter(({ status }) => status === 'OPEN')
     .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+  // The rows still show the messages of earlier measurements.
+  const news = `News ${Date.now()}`;
   const timing = page.evaluate(timeFrames, DURATION);
   const start = performance.now();
   let sent = 0;
@@ -50,17 +52,13 @@ export async function measureFlood(page: Page, address: string, { sandbox }: Sta
       const reach = sent % 2 ? PAGED_IN : open.length;
       // Steps of a large prime number spread the messages over all rows.
       const conversation = open[(sent * 7919) % reach];
-      if (conversation) sandbox.control.customerWrites({ conversationId: conversation.id, text: `News ${sent}` });
+      if (conversation) sandbox.control.customerWrites({ conversationId: conversation.id, text: `${news} ${sent}` });
     }
     await wait(5);
   }
   const longest = Math.max(...(await timing));
   // If no message arrived live, the short frames would say nothing.
-  await page
-    .getByTestId('CONVERSATION_CELL')
-    .filter({ hasText: /News \d/ })
-    .first()
-    .waitFor();
+  await page.getByTestId('CONVERSATION_CELL').filter({ hasText: news }).first().waitFor();
   await page.context().close();
   return longest;
 }

@@ -13,6 +13,7 @@ import {
   sandbox,
 } from './support/inbox';
 import { playBadly } from './support/playBadly';
+import { readTimeline } from './support/readTimeline';
 import { field, hasOpened, openChat, rows } from './support/screen';
 import { SEEDS } from './support/seeds';
 
@@ -35,36 +36,21 @@ const readRows = (on: Page) =>
 
 /** The texts of the first rows in each tab of the inbox. */
 async function readInbox(on: Page) {
+  const loader = on.getByRole('progressbar').filter({ visible: true }).first();
+  const readLoaded = async () => {
+    // A list that is still loading would look like an empty one.
+    await loader.waitFor({ state: 'hidden' });
+    return readRows(on);
+  };
   const lists: Record<string, string[]> = {};
   for (const tab of ['Open', 'Snooze', 'Done']) {
     // The first tab is already open, and pressing it again could load its list.
     if (tab !== 'Open') {
       await on.getByRole('tab', { name: tab, exact: true }).click();
     }
-    lists[tab] = await atRest(() => readRows(on), 1200);
+    lists[tab] = await atRest(readLoaded, 1200);
   }
   return lists;
-}
-
-/** The texts and delivery marks of the open conversation, newest first. */
-async function readTimeline(on: Page) {
-  await on.setViewportSize({ width: 390, height: 2400 });
-  const read = () =>
-    on.evaluate(() => {
-      const isList = (element: Element) =>
-        element.clientHeight > 1000 && element.checkVisibility() && getComputedStyle(element).overflowY === 'auto';
-      const list = [...document.querySelectorAll('div')].findLast(isList);
-      return [...(list?.querySelectorAll('[dir=auto], svg') ?? [])]
-        .map((element) => {
-          const { top, left } = element.getBoundingClientRect();
-          return { top, left, text: element.tagName === 'svg' ? element.outerHTML : (element.textContent ?? '') };
-        })
-        .sort((a, b) => b.top - a.top || a.left - b.left)
-        .map(({ text }) => text);
-    });
-  const found = await atRest(read, 1500);
-  // The divider before unread messages depends on when the conversation was opened.
-  return found.filter((text) => text !== 'NEW').slice(0, 60);
 }
 
 const findConversations = () => listOpen().filter(({ inboxId }) => getMember().inboxIds.includes(inboxId));

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
-import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
-import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getWorkspace, openInbox, page, sandbox } from './support/inbox';
 import { playBadly } from './support/playBadly';
+import { readTimeline } from './support/readTimeline';
 import { shown } from './support/screen';
 import { SEEDS } from './support/seeds';
 
@@ -20,13 +19,6 @@ const openThread = (on: Page) =>
     .filter({ visible: true })
     .last()
     .click();
-
-/**
- * The lowest visible texts, once everything has loaded. Leaves out the divider before unread messages, which only the
- * older device shows. It pushes older texts out of view, so only the last 12 are compared.
- */
-const read = async (on: Page) =>
-  (await atRest(() => getTextsInView(on), 1500)).filter((text) => text !== 'NEW').slice(-12);
 
 async function play(seed: number) {
   page.setDefaultTimeout(8000);
@@ -76,20 +68,20 @@ async function play(seed: number) {
   await playBadly({ seed, steps: STEPS, act });
   await comeBack(page);
 
-  const thread = await read(page);
+  const thread = await readTimeline(page);
   await page.goBack();
-  const chat = await read(page);
+  const chat = await readTimeline(page);
   await page.goBack();
-  const overview = await read(page);
+  const overview = await readTimeline(page);
 
   const fresh = await openInbox();
   await fresh.getByTestId('TEAMCHAT_TAB').click();
   await shown(GROUP, fresh).last().waitFor();
-  expect(overview).toEqual(await read(fresh));
+  expect(overview).toEqual(await readTimeline(fresh));
   await shown(GROUP, fresh).last().click();
-  expect(chat).toEqual(await read(fresh));
+  expect(chat).toEqual(await readTimeline(fresh));
   await openThread(fresh);
-  expect(thread).toEqual(await read(fresh));
+  expect(thread).toEqual(await readTimeline(fresh));
 }
 
 for (const seed of SEEDS)

@@ -80,7 +80,7 @@ test('an invitation counts as accepted even if the answer to it was lost', async
   expect(await accept.count()).toBe(0);
 });
 
-test('a sign-out deletes what the device has stored about the user', async () => {
+test('a sign-out deletes the loaded data of the user from the device', async () => {
   page = await openInbox();
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByRole('button', { name: 'Logout' }).click();

@@ -1,4 +1,3 @@
-import type { AddressInfo } from 'node:net';
 import { controlRoutes } from './control/controlRoutes';
 import { type Control, createControl } from './control/createControl';
 import { Faults } from './control/Faults';
@@ -62,8 +61,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Runnin
   controlRoutes(server, control);
   realtime.attach(server.server);
 
-  await server.listen({ port, host });
-  origin = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}`;
+  origin = await server.listen({ port, host });
   if (lively) control.comeAlive();
   return {
     origin,

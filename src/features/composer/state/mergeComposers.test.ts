@@ -1,5 +1,14 @@
 import { logout } from '@/core/store/lifecycle';
-import { composers, ownerChanged, sendingBegun, sentInOtherTab, write } from './composers';
+import type { Beginning } from './composer';
+import {
+  composerClosed,
+  composers,
+  conversationBegun,
+  ownerChanged,
+  sendingBegun,
+  sentInOtherTab,
+  write,
+} from './composers';
 import { mergeComposers } from './mergeComposers';
 
 type State = ReturnType<typeof composers.reducer>;
@@ -72,4 +81,15 @@ test('messages that two tabs are sending in the same conversation are both kept'
     });
   const merged = mergeComposers(play(base, send('Here')), base, play(base, send('There')));
   expect(merged.entities.a?.sending?.map(({ text }) => text)).toEqual(['There', 'Here']);
+});
+
+test('closing an empty new conversation does not take its subject from a text typed in another tab', () => {
+  const beginning = { inboxId: 'sales' } as Beginning;
+  const begun = play(base, conversationBegun({ id: 'new:1', beginning }), write({ id: 'new:1', subject: 'Offer' }));
+  const merged = mergeComposers(
+    play(begun, composerClosed('new:1')),
+    begun,
+    play(begun, type('new:1', 'Dear Mr Smith')),
+  );
+  expect(merged.entities['new:1']).toMatchObject({ value: 'Dear Mr Smith', subject: 'Offer', beginning });
 });

@@ -28,7 +28,10 @@ function mergeComposer(id: string, mine?: Composer, base?: Composer, stored?: Co
   );
   const merged: Partial<Composer> = { ...stored, ...Object.fromEntries(changed) };
   if (merged.sending !== stored?.sending) merged.sending = mergeSending(mine?.sending, base?.sending, stored?.sending);
-  return { ...merged, id, value: mergeDraft(mine?.value ?? '', base?.value ?? '', stored?.value ?? '') };
+  const value = mergeDraft(mine?.value ?? '', base?.value ?? '', stored?.value ?? '');
+  // Closing an empty composer removes its subject and its new conversation. A text typed in another tab still needs them.
+  if (!mine && stored && value) Object.assign(merged, { subject: stored.subject, beginning: stored.beginning });
+  return { ...merged, id, value };
 }
 
 function mergeShelves(mine: Shelf = {}, base: Shelf = {}, stored: Shelf = {}): Shelf {

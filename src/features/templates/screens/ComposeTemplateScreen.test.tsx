@@ -2,11 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { goBack } from '@/core/navigation/navigationService';
 import { actIn } from '@/core/session/Actor';
+import QuickActions from '@/design/quickActions/QuickActions';
 import '@/features/composer/state/composers';
 import { featureFlags } from '@/platform/featureFlags';
+import { openPhotoPicker } from '@/platform/photoPicker';
+import type { PickedAsset } from '@/platform/pickers.types';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import ComposeTemplate from './ComposeTemplateScreen';
+
+jest.mock('@/platform/photoPicker');
 
 beginWithPlatform();
 
@@ -48,6 +53,21 @@ test('the picture of a draft is uploaded to the workspace of its conversation, t
   await waitFor(() => expect(control.received('POST /v1/files')).toMatchObject([{ workspaceId: workspaceIds[0] }]));
   actIn(workspaceIds[0]);
   flag.mockRestore();
+});
+
+test('a template is not sent with its example picture while the chosen one is still being prepared', async () => {
+  const template = [...platform.workspace.templates.values()].find(({ header }) => header?.exampleFile);
+  const picker = Promise.withResolvers<PickedAsset[]>();
+  jest.mocked(openPhotoPicker).mockReturnValue(picker.promise);
+  await renderRoutes({ ComposeTemplate, QuickActions }).open('ComposeTemplate', { conversationId: 'f', template });
+  fireEvent.click(await screen.findByRole('button', { name: 'Upload an image' }));
+  fireEvent.click(await screen.findByText('Select from library'));
+  await screen.findByRole('progressbar', { name: 'Send' });
+  expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
+
+  await act(async () => picker.resolve([{ filename: 'sofa.png', path: 'data:,', mime: 'image/png' }]));
+  await screen.findByLabelText('sofa.png');
+  screen.getByRole('button', { name: 'Send' });
 });
 
 test('a draft whose picture is not found has none, instead of the example of the template', async () => {

@@ -8,7 +8,8 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { TimelineObject } from '@/model/timeline';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { replaceTemporaryParams } from '../actions/replaceTemporaryParams';
-import { addEntityToChat, removeEntityFromChat } from '../state/chat';
+import { getTimeline } from '../state/actions';
+import { addEntityToChat, clearChat, removeEntityFromChat } from '../state/chat';
 import { getChatSize } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
 import { useCleanMessageToReply } from './useCleanMessageToReply';
@@ -52,12 +53,17 @@ test('the message being answered is kept below a sheet, but not after the screen
   expect(getAnswered()).toBe('');
 });
 
-test('a message is no longer answered when it was deleted, though the typed text stays', async () => {
-  store.dispatch(addEntityToChat({ id: 'real', update: [entry] }));
-  await renderRoutes({ Chat }).open('Chat', { conversationId: 'real' });
-  act(() => void store.dispatch(write({ id: 'real', text: 'Yes', replyTo: 'm' })));
-  act(() => void store.dispatch(removeEntityFromChat({ id: 'real', update: ['m'] })));
-  expect(getContent(store.getState(), 'real')).toMatchObject({ text: 'Yes', replyTo: '' });
+test.each([
+  { event: 'its deletion', action: removeEntityFromChat({ id: 'loaded', update: ['m'] }), replyTo: '' },
+  { event: 'a jump to the newest messages', action: clearChat('loaded'), replyTo: 'm' },
+])('after $event the answered message is "$replyTo", and the typed text stays', async ({ action, replyTo }) => {
+  const page = { current: 0, next: 0, previous: 0 };
+  const load = { id: 'loaded', keepPage: true };
+  store.dispatch(getTimeline.fulfilled({ id: 'loaded', messages: [entry], page }, '', load));
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'loaded' });
+  act(() => void store.dispatch(write({ id: 'loaded', text: 'Yes', replyTo: 'm' })));
+  act(() => void store.dispatch(action));
+  expect(getContent(store.getState(), 'loaded')).toMatchObject({ text: 'Yes', replyTo });
 });
 
 test('the screen of a conversation closes when that was deleted, and a notice tells it', async () => {
