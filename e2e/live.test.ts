@@ -7,16 +7,20 @@ const LIST = 'GET /v6/conversations';
 
 beginAnew({ activityTimeoutSeconds: 2 });
 
-/** Opens the inbox on a new device and waits until it receives live events. */
-async function enter(person: string) {
-  const page = await stage.open();
-  const subscription = new Promise<void>((resolve) => {
+/** Resolves when the page has joined a channel whose name begins like this. */
+const waitForChannel = (page: Page, channel: string) =>
+  new Promise<void>((resolve) => {
     page.on('websocket', (socket) =>
       socket.on('framereceived', ({ payload }) => {
-        if (/subscription_succeeded.*presence-lobby/.test(String(payload))) resolve();
+        if (new RegExp(`subscription_succeeded.*${channel}`).test(String(payload))) resolve();
       }),
     );
   });
+
+/** Opens the inbox on a new device and waits until it receives live events. */
+async function enter(person: string) {
+  const page = await stage.open();
+  const subscription = waitForChannel(page, 'presence-lobby');
   await signInToInbox(page, person);
   await subscription;
   return page;
@@ -113,11 +117,18 @@ test('a message that arrives before the user has loaded is shown, even if that f
   // The app asks for the user once to open the workspace, and once more for everything else. The first fault only lets
   // the first request pass, so that the second fault meets the second one.
   sandbox.control.fault({ request: user, delay: 1 });
-  sandbox.control.fault({ request: user, delay: 2000, status: 503 });
-  const page = await signInToInbox(await stage.open(), 'Jana Petersen');
+  let answer = () => {};
+  const hold = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  sandbox.control.fault({ request: user, hold, status: 503 });
+  const page = await stage.open();
+  const subscription = waitForChannel(page, 'private-user-');
+  await signInToInbox(page, 'Jana Petersen');
   await rows(page).first().waitFor();
-  await page.waitForTimeout(1000);
+  await subscription;
   sandbox.control.customerWrites({ conversationId: findChat().id, text: 'Ist da jemand?' });
+  answer();
   await rows(page).filter({ hasText: 'Ist da jemand?' }).waitFor({ timeout: 10_000 });
 });
 

@@ -62,11 +62,17 @@ test('a sign-out in one tab keeps what was typed in another', async () => {
 test('a tab that is opened while another one sends a message does not take it for lost', async () => {
   const [a] = listWritable();
   const first = await openTab(a?.id);
-  sandbox.control.fault({ request: 'POST /v4/messages', delay: 8000 });
+  let letArrive = () => {};
+  const hold = new Promise<void>((resolve) => {
+    letArrive = resolve;
+  });
+  sandbox.control.fault({ request: 'POST /v4/messages', hold });
   await field(first).fill('Ihr Sofa ist da');
   await field(first).press('Enter');
   const second = await openTab(a?.id);
   await second.getByText('Ihr Sofa ist da').waitFor();
+  expect(await atRest(() => second.getByText('Message was not sent.').count(), 1000)).toBe(0);
+  letArrive();
   await expectSoon(() => countReceived('Ihr Sofa ist da'), 1);
   // The second tab hears of the message a moment later, and must not show it twice then.
   expect(await atRest(() => shown('Ihr Sofa ist da', second).count())).toBe(1);

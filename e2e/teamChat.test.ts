@@ -91,7 +91,7 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   expect(await field().inputValue()).toBe('');
   await leave();
   await open('Henrik Claasen');
-  expect(await field().inputValue()).toBe('Kommst du um zehn?');
+  await expectSoon(() => field().inputValue(), 'Kommst du um zehn?');
   await field().press('Enter');
   await shown('Kommst du um zehn?').waitFor();
   const getState = async () => [getLast(), await shown('Kommst du um zehn?').count()];

@@ -1,6 +1,6 @@
 import { findEmoji } from './emoji';
 
-const words = { '👍': 'pouce levé; bien', '👎': 'pouce baissé' };
+const words = { '👍': 'pouce levé; bien', '👎': 'pouce baissé', '🚮': 'Symbol „Papierkorb“; weiß' };
 
 test.each([
   ['pouce leve', ['👍']],
@@ -8,6 +8,7 @@ test.each([
   ['👍', ['👍']],
   ['👍🏽', ['👍']],
   ['levx', []],
+  ['papierkorb weiss', ['🚮']],
 ])('a search for "%s" finds %j', (query, found) => {
   expect(findEmoji(query, words).map(({ char }) => char)).toEqual(found);
 });

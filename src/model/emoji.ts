@@ -41,9 +41,10 @@ const toPlainWords = (text: string) =>
   text
     .toLowerCase()
     .replaceAll('œ', 'oe')
+    .replaceAll('ß', 'ss')
     .normalize('NFD')
     .replace(/\p{M}|[\u{1F3FB}-\u{1F3FF}]/gu, '')
-    .split(/[\s;:,’'()-]+/)
+    .split(/[\s;:,’'“”„"()-]+/)
     .filter(Boolean);
 
 /** The name that screen readers use. */
@@ -55,7 +56,7 @@ export function findEmoji(query: string, words: EmojiWords): EmojiEntry[] {
   const wanted = toPlainWords(query);
   const isHit = ({ char }: EmojiEntry) => {
     const known = toPlainWords(words[char] ?? '');
-    return wanted.every((part) => char === part || known.some((word) => word.startsWith(part)));
+    return wanted.length > 0 && wanted.every((part) => char === part || known.some((word) => word.startsWith(part)));
   };
   return all.filter(isHit).slice(0, MOST_HITS);
 }

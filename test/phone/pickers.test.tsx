@@ -7,12 +7,15 @@ import { openCamera } from '@/platform/camera';
 import { requestPhotos } from '@/platform/newestPhotos';
 import { answers } from './phone';
 
+const getHeaderRow = (type: 'IMAGE' | 'VIDEO', onSelect = jest.fn()) =>
+  getMediaTemplateQuickActions({ type, onSelect, waitFor: (picker) => picker })[0];
+
 const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 test.each([
   ['a file', 'getDocumentAsync', () => getVerticalQuickActionsForSelectAttachments({})[1]],
   ['a video', 'launchCameraAsync', () => getVerticalQuickActionsForSelectAttachments({})[0]],
-  ['the header of a template', 'launchImageLibraryAsync', () => getMediaTemplateQuickActions('IMAGE', () => {})[0]],
+  ['the header of a template', 'launchImageLibraryAsync', () => getHeaderRow('IMAGE')],
   [
     'a profile picture',
     'launchImageLibraryAsync',
@@ -42,7 +45,7 @@ test('a video from the photo library can be the header of a template, though iPh
   });
   Object.assign(answers, { launchImageLibraryAsync });
   const select = jest.fn();
-  getMediaTemplateQuickActions('VIDEO', select)[0]?.onPress?.(async () => {});
+  getHeaderRow('VIDEO', select)?.onPress?.(async () => {});
   await waitFor(() => expect(select).toHaveBeenCalledWith(expect.objectContaining({ type: 'video/mp4' })));
 });
 

@@ -19,3 +19,11 @@ test('alerts are shown one after the other, and Escape presses the cancel button
   expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(answers).toEqual(['Keep', 'Second']);
 });
+
+test('releasing the Escape key does not answer the alert that its press has opened', () => {
+  render(<AlertHost />);
+  act(() => showAlert('Save?', '', [{ text: 'Cancel', style: 'cancel' }, { text: 'Save' }]));
+  for (const element of document.querySelectorAll('body *')) fireEvent.animationEnd(element);
+  fireEvent.keyUp(document, { key: 'Escape' });
+  screen.getByRole('alertdialog', { name: 'Save?' });
+});

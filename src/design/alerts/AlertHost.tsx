@@ -25,7 +25,7 @@ function AlertDialog({ request }: { request: AlertRequest }) {
   const { card, hint, ink, softLine } = useColours();
   const { id, title, message, buttons, options } = request;
 
-  // React Native's `Modal` listens to Escape only after it has faded in. Until then Escape would close what lies below.
+  // The modal's own `onRequestClose` reacts to the release of Escape. The press that has opened an alert would close it.
   useEffect(
     () =>
       addBackKeyListener(() => {
@@ -38,7 +38,7 @@ function AlertDialog({ request }: { request: AlertRequest }) {
   const isPair = buttons.length === 2;
   const $fill = { backgroundColor: card };
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => leave(request)}>
+    <Modal transparent animationType="fade">
       <View style={$screen}>
         {options.cancelable && <Press isHidden onPress={() => alertQueue.answer(id)} style={$behind} />}
         <View role="alertdialog" aria-modal aria-label={title} style={[$card, $fill]}>

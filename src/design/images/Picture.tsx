@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ComponentType } from 'react';
 
-export type PictureProps = Pick<ImageProps, 'cachePolicy' | 'contentFit' | 'recyclingKey' | 'style'> & {
+export type PictureProps = Pick<ImageProps, 'cachePolicy' | 'contentFit' | 'style'> & {
   source: string | number | { uri?: string };
   onError?: () => void;
 };
@@ -10,4 +10,8 @@ export type PictureProps = Pick<ImageProps, 'cachePolicy' | 'contentFit' | 'recy
  * A small picture, such as an avatar or a channel's icon. For photos that
  * load slowly use `Image` of expo-image directly.
  */
-export const Picture: ComponentType<PictureProps> = (props) => <Image aria-hidden {...props} />;
+export const Picture: ComponentType<PictureProps> = (props) => {
+  const address = typeof props.source === 'object' ? props.source.uri : String(props.source);
+  // Without the key, a row that a list reuses shows its previous picture until the new one has loaded.
+  return <Image aria-hidden recyclingKey={address} {...props} />;
+};

@@ -85,8 +85,6 @@ function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
   return (
     <Picture
       source={url}
-      // Without it, a reused row shows the person before until the new picture has loaded.
-      recyclingKey={url}
       cachePolicy="memory"
       onError={() => setFailedUrl(url)}
       style={[$round, style as StyleProp<ImageStyle>]}

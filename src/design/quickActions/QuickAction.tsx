@@ -8,10 +8,16 @@ import { useTheme } from '../theme/useTheme';
 import { $row, getRowRole, type MenuProps } from './Menu';
 import { MenuRowContent } from './MenuRowContent';
 
-type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut'> & { testID?: string };
+type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut'> & { disabled?: boolean; testID?: string };
 
 /** A menu row for sheets. Its pressed background fades in without a render. */
-export const QuickAction = deepMemo(function QuickAction({ onPress, style, testID, ...content }: QuickActionProps) {
+export const QuickAction = deepMemo(function QuickAction({
+  disabled,
+  onPress,
+  style,
+  testID,
+  ...content
+}: QuickActionProps) {
   const { key, isDarkMode } = useTheme();
   const { card, ink } = useColours();
   const pressed = useSharedValue(0);
@@ -24,6 +30,7 @@ export const QuickAction = deepMemo(function QuickAction({ onPress, style, testI
   return (
     <Press
       feedback="dim"
+      disabled={disabled}
       onPress={onPress}
       onPressIn={() => pressed.set(withTiming(1, { duration: 100 }))}
       onPressOut={() => pressed.set(withTiming(0, { duration: 100 }))}

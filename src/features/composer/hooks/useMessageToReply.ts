@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { store, useAppSelector } from '@/core/store/store';
 import { isChatMessage } from '@/features/timeline/logic/isChatMessage';
 import { getChatMessage } from '@/features/timeline/state/selectors';
@@ -8,8 +9,13 @@ import { getContent } from '../state/selectors';
 export function useMessageToReply(conversationId: string) {
   const messageId = useAppSelector((state) => getContent(state, conversationId).replyTo);
   const entry = useAppSelector((state) => getChatMessage(state, conversationId, messageId));
+  // A jump to another place in the timeline removes the message from the store. It is still answered, so keep showing it:
+  // otherwise the next text would become a reply without the user knowing.
+  const [latest, setLatest] = useState(entry);
+  if (entry && entry !== latest) setLatest(entry);
+  const shown = entry ?? latest;
   return {
-    message: isChatMessage(entry) ? entry : undefined,
+    message: isChatMessage(shown) && shown.id === messageId ? shown : undefined,
     remove: () => void store.dispatch(write({ id: conversationId, replyTo: '' })),
   };
 }

@@ -43,6 +43,14 @@ test('the composer opens with an unfinished note, unless there is also a file fo
   expect(getMode(store.getState(), 'a')).toBe('CONTENT');
 });
 
+test('a first message that joins a conversation with an unfinished note does not switch to this note', async () => {
+  store.dispatch(write({ id: getNotePlace('joined'), text: 'Call back' }));
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'new:joined' });
+  await act(async () => continueConversation('new:joined', 'joined'));
+  await screen.findByText('Send in joined');
+  expect(getMode(store.getState(), 'joined')).toBe('CONTENT');
+});
+
 test('a note is also sent in a conversation that has not loaded', async () => {
   const [conversation] = platform.workspace.conversations.values();
   const { id = '', contactId } = conversation ?? {};

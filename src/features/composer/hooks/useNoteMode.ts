@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -32,10 +32,13 @@ export function useNoteMode(conversationId: string, hasDraft = false) {
   const messageField = useRef<Field>(null);
   const noteField = useRef<Field>(null);
 
+  // The first message of a new conversation can join an existing one with an unfinished note. Do not switch to that note:
+  // the user goes on writing to the customer.
+  const [openedId] = useState(conversationId);
   useLayoutEffect(() => {
-    const mode = initialInputType ?? (hasOnlyNote(conversationId) ? 'NOTE' : 'CONTENT');
-    store.dispatch(write({ id: conversationId, mode }));
-  }, [conversationId, initialInputType]);
+    const startsWithNote = conversationId === openedId && hasOnlyNote(conversationId);
+    store.dispatch(write({ id: conversationId, mode: initialInputType ?? (startsWithNote ? 'NOTE' : 'CONTENT') }));
+  }, [conversationId, openedId, initialInputType]);
 
   const [switches, countSwitch] = useReducer((count: number) => count + 1, 0);
   const switchTo = (next: boolean) => {

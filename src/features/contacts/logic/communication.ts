@@ -2,7 +2,7 @@ import { AsYouType, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { type InputFieldVariant, InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isEmailAddress } from '@/model/isEmailAddress';
-import { isPhoneNumber } from './phoneText';
+import { isPhoneNumber, withoutInvisible } from './phoneText';
 
 /** An e-mail address, or a phone number with the digits of its country's calling code. */
 export type Communication = { type: InputFieldVariant; value: string; code: string };
@@ -11,7 +11,8 @@ export type Communication = { type: InputFieldVariant; value: string; code: stri
 const toPlus = (text: string) => text.trim().replace(/^00/, '+');
 
 /** Converts a typed text. A calling code at its beginning replaces the chosen one. */
-export function toCommunication(text: string, code: string): Communication {
+export function toCommunication(typed: string, code: string): Communication {
+  const text = withoutInvisible(typed);
   if (!isPhoneNumber(text)) return { type: InputFieldVariants.DEFAULT, value: text, code };
   const type = InputFieldVariants.PHONE;
   const international = toPlus(text);

@@ -12,6 +12,7 @@ test.each([
   // Pasted with a calling code, which replaces the present one.
   ['+49170', '+43 660 1234567', '+436601234567', '6601234567'],
   ['', '0043660', '+43660', '660'],
+  ['+49170', '\u202d+43 660 1234567\u202c', '+436601234567', '6601234567'],
   // A calling code that is not complete yet: the typed text must stay.
   ['', '+4', '+49+4', '+4'],
 ])('the number "%s" after typing "%s" into its field', (before, typed, after, shown) => {

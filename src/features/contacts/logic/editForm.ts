@@ -4,6 +4,7 @@ import { isEmailAddress } from '@/model/isEmailAddress';
 import type { ContactAttributeRow, Edits, FormValue } from '../state/types';
 import { getBuiltIn } from './builtInAttributes';
 import { isPossiblePhone, toSentPhone } from './phoneField';
+import { withoutInvisible } from './phoneText';
 import { toEditContactForm } from './toEditContactForm';
 
 export type FormField = {
@@ -47,7 +48,7 @@ function toSent(value: FormValue, member: string, type: ContactAttributeRow['typ
   if (Array.isArray(value)) return value.length > 0 ? value.toSorted() : '';
   if (type === 'NUMBER') return toSentNumber(value ?? '');
   if (member === 'phone') return toSentPhone(value ?? '');
-  return (member === 'email' ? value?.trim() : value) ?? '';
+  return (member === 'email' ? withoutInvisible(value ?? '').trim() : value) ?? '';
 }
 
 /**

@@ -28,6 +28,10 @@ test.each([
   ['+44 7700 900123', { mobile: '447700900123' }],
   ['0044 7700 900123', { mobile: '447700900123' }],
   ['+39 06 1234 5678', { mobile: '390612345678' }],
+  ['170 – 123 45 67', { mobile: '491701234567' }],
+  // Copied from an address book: invisible characters stand around the text.
+  ['\u202d+44 7700 900123\u202c', { mobile: '447700900123' }],
+  ['\u200bmarta@tannhof.example', { email: 'marta@tannhof.example' }],
 ])('typed as the address of a new contact, "%s" gives %j', (text, expected) => {
   const communication = toCommunication(text, '49');
   const validity = isValidContactDetails(communication);
@@ -84,6 +88,7 @@ test.each([
   ['a+b (c)', '+b (', ['a', '+b (', 'c)']],
   ['+491701234567', '0170 1234', ['+49', '1701234', '567']],
   ['+491701234567', '+49 (0)170 1234', ['+', '491701234', '567']],
+  ['+491701234567', '\u202d0170 1234\u202c', ['+49', '1701234', '567']],
   ['Marta', ' ', ['Marta']],
 ])('in "%s" a search for "%s" is marked', (text, query, parts) =>
   expect(splitAt(text, getSearchedTexts(query))).toEqual(parts),

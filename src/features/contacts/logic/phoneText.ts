@@ -1,7 +1,13 @@
+/**
+ * Address books put invisible marks around a copied number, and web pages into addresses. Nobody would see why the text is
+ * refused.
+ */
+export const withoutInvisible = (text: string) => text.replace(/\p{Cf}/gu, '');
+
 /** Whether a text looks like a phone number, with or without spaces and separators. */
 export function isPhoneNumber(text: string): boolean {
-  const trimmed = text.trim();
-  return trimmed.startsWith('+') || (/\d/.test(trimmed) && /^[\d\s()/.-]+$/.test(trimmed));
+  const visible = withoutInvisible(text).trim();
+  return visible.startsWith('+') || (/\d/.test(visible) && /^[\d\s()/.\p{Pd}]+$/u.test(visible));
 }
 
 /**

@@ -75,3 +75,21 @@ test('a refresh that fails says so, but not in another workspace', async () => {
   await act(() => store.dispatch(getUserProfile()));
   expect(Toast.getCurrent()?.isVisible).toBeFalsy();
 });
+
+test('spam begins with its first row, however far the open conversations were scrolled', async () => {
+  const { open } = renderRoutes({ Inbox: Screen });
+  await open('Inbox');
+  const show = async (status: 'OPEN' | 'SPAM') => {
+    await act(async () => store.dispatch(applyFilters({ status })));
+    await waitFor(() => expect(selectFilteredConversations(store.getState(), status)).not.toEqual([]));
+    const isList = (element: Element) => getComputedStyle(element).overflowY === 'auto';
+    return waitFor(() => {
+      const list = [...document.querySelectorAll('div')].find(isList);
+      if (!list) throw new Error('There is no list');
+      return list;
+    });
+  };
+  await show('SPAM');
+  (await show('OPEN')).scrollTop = 900;
+  expect((await show('SPAM')).scrollTop).toBe(0);
+});

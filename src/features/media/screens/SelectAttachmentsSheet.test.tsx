@@ -11,7 +11,7 @@ jest.mock('@/platform/newestPhotos', () => ({
 }));
 jest.mock('@/platform/photoPicker', () => ({ openPhotoPicker: jest.fn() }));
 
-test('the save button waits for picked files, which iOS prepares only after it has closed its picker', async () => {
+test('the sheet stays open until picked files are ready, since iOS prepares them only after it has closed its picker', async () => {
   let answer = (_files: PickedAsset[]) => {};
   jest.mocked(openPhotoPicker).mockReturnValue(
     new Promise((resolve) => {
@@ -24,6 +24,7 @@ test('the save button waits for picked files, which iOS prepares only after it h
   fireEvent.click(screen.getByText('Show library'));
   expect(screen.queryByRole('button', { name: 'Attach 1 element' })).toBeNull();
   screen.getByRole('progressbar', { name: 'Attach 1 element' });
+  fireEvent.click(screen.getByText('Upload file'));
 
   await act(async () => answer([{ path: 'blob:2', filename: 'late.mp4' }]));
   fireEvent.click(screen.getByText('Attach 2 elements'));

@@ -15,7 +15,7 @@ function Form() {
   return (
     <>
       {attachments.map(({ name }) => name).join()}
-      <BugReportAttachments attachments={attachments} onChange={setAttachments} />
+      <BugReportAttachments attachments={attachments} onChange={setAttachments} waitFor={(picker) => picker} />
     </>
   );
 }

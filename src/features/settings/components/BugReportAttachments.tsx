@@ -9,6 +9,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { selectImages } from '@/features/media/actions/selectImages';
 import { AttachmentStrip } from '@/features/media/components/AttachmentStrip';
+import type { usePicking } from '@/features/media/hooks/usePicking';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import { OutlinedButton } from './OutlinedButton';
@@ -16,16 +17,18 @@ import { OutlinedButton } from './OutlinedButton';
 type Props = {
   attachments: LocalAttachment[];
   onChange: (update: (current: LocalAttachment[]) => LocalAttachment[]) => void;
+  /** Gets the opened picker, for which sending has to wait. */
+  waitFor: ReturnType<typeof usePicking>['waitFor'];
 };
 
 /** The pictures and videos of a bug report. */
-export function BugReportAttachments({ attachments, onChange }: Props) {
+export function BugReportAttachments({ attachments, onChange, waitFor }: Props) {
   const { key } = useTheme();
   const { hint } = useColours();
   const label = useLocalization().t.bugReport.attachment();
   const add = async () => {
     haptic.medium();
-    const all = await selectImages(attachments);
+    const all = await waitFor(selectImages(attachments));
     if (all) onChange((current) => [...current, ...all.slice(attachments.length)]);
   };
   if (attachments.length === 0)

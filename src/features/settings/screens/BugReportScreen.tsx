@@ -15,6 +15,7 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useColours } from '@/design/theme/useColours';
+import { usePicking } from '@/features/media/hooks/usePicking';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getDisplayName } from '@/model/names';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
@@ -38,6 +39,7 @@ export default function BugReportScreen() {
   const texts = t.bugReport;
   const close = useCloseOnce();
   const { values, problems, change, changeAttachments, choose, changeCategory, submit } = useBugReportForm();
+  const { isPicking, waitFor } = usePicking();
   const { category, channel, platform } = values;
   const colleagues = useMembers();
   const channels = useMessageChannels();
@@ -163,9 +165,9 @@ export default function BugReportScreen() {
           description={texts.attachments.description()}
           descriptionProps={{ numberOfLines: 2 }}
         />
-        <BugReportAttachments attachments={values.attachments} onChange={changeAttachments} />
+        <BugReportAttachments attachments={values.attachments} onChange={changeAttachments} waitFor={waitFor} />
         <View testID="BUG_REPORT_SEND" style={$send}>
-          <AccentButton label={texts.send()} onPressed={send} />
+          <AccentButton label={texts.send()} isLoading={isPicking} onPressed={send} />
         </View>
       </KeyboardAwareScrollView>
     </StackSheet.Container>

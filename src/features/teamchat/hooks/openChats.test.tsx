@@ -20,6 +20,8 @@ import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { beginEdit, editMessage, leaveEdit } from '../actions/editMessage';
 import { getV2TeamChatMessageActions } from '../actions/messageMenu';
+import ChatScreen from '../screens/ChatScreen';
+import ThreadScreen from '../screens/ThreadScreen';
 import { getChat } from '../state/chatActions';
 import { addNewMessage } from '../state/chats';
 import { removeGroups } from '../state/groups';
@@ -183,13 +185,31 @@ async function beginChange() {
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   dispatch(write({ id: chatId, text: 'A draft' }));
   place = { chatId };
-  await renderRoutes({ Composer }).open('Composer');
+  const screens = renderRoutes({ Composer, Thread: ThreadScreen, TeamchatChat: ChatScreen });
+  await screens.open('Composer');
   const edit = () => act(() => beginEdit(getChatMessage(getState(), chatId, message.id) as TeamchatTimelineItem));
   edit();
   act(() => composer.setMessage('A better text'));
   expect(composer.isEditing).toBe(true);
-  return { chatId, items, message, edit };
+  return { chatId, items, message, edit, open: screens.open };
 }
+
+test('an edit goes on after a thread or another chat was open above it', async () => {
+  const { chatId, message, open } = await beginChange();
+  const other = [...platform.workspace.chats.keys()].find((id) => id !== chatId);
+  for (const [name, params] of [
+    ['Thread', { id: chatId, threadId: findThread().threadId }],
+    ['Thread', { id: chatId, threadId: message.id }],
+    ['TeamchatChat', { id: other, type: 'group' }],
+  ] as const) {
+    await open(name, params);
+    await act(async () => goBack());
+    expect(composer).toMatchObject({ isEditing: true, message: 'A better text' });
+  }
+  await open('TeamchatChat', { id: chatId, type: 'group' });
+  await act(async () => goBack());
+  expect(composer).toMatchObject({ isEditing: false, message: 'A draft' });
+});
 
 test('an edited text becomes a new message when a load shows that its message was deleted', async () => {
   const { chatId, items, message } = await beginChange();

@@ -13,18 +13,23 @@ import type { TemplateHeaderTypeValue } from '@/model/template';
 import { platformName } from '@/platform/deviceInfo';
 import { headerFileTypes, isValidAttachment } from '../logic/isValidAttachment';
 
+type Files = LocalAttachment[] | undefined;
+type Options = {
+  type: TemplateHeaderTypeValue;
+  current?: LocalAttachment;
+  onSelect: (file: LocalAttachment) => void;
+  /** Gets the opened picker, for which sending has to wait. */
+  waitFor: (picker: Promise<Files>) => Promise<Files>;
+};
+
 /** The menu of the sources for the header's file. */
-export function getMediaTemplateQuickActions(
-  type: TemplateHeaderTypeValue,
-  onSelect: (file: LocalAttachment) => void,
-  current?: LocalAttachment,
-): QuickActionItem[] {
+export function getMediaTemplateQuickActions({ type, current, onSelect, waitFor }: Options): QuickActionItem[] {
   const texts = getTranslator().conversation.composeTemplate.compose.selectMedia;
-  const source = (title: string, Icon: IconComponent, pick: () => Promise<LocalAttachment[] | undefined>) => ({
+  const source = (title: string, Icon: IconComponent, pick: () => Promise<Files>) => ({
     title,
     Icon,
     onPress: closeForWindow(async () => {
-      const [file] = (await pick()) ?? [];
+      const [file] = (await waitFor(pick())) ?? [];
       if (!file) return;
       if (isValidAttachment(type, file.type)) return onSelect(file);
       const t = getTranslator();

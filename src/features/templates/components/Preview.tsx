@@ -57,7 +57,12 @@ export function Preview({ template, form, control }: Props) {
     haptic.medium();
     dismissKeyboard();
     openBottomSheet('QuickActions', {
-      vertical: getMediaTemplateQuickActions(header.type, control.setMedia, form.media),
+      vertical: getMediaTemplateQuickActions({
+        type: header.type,
+        current: form.media,
+        onSelect: control.setMedia,
+        waitFor: control.waitFor,
+      }),
     });
   };
 

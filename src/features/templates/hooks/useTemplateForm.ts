@@ -2,6 +2,8 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from '
 import type { TextInput } from 'react-native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
+import { useIsOpen } from '@/design/shared/useIsOpen';
+import { usePicking } from '@/features/media/hooks/usePicking';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageTemplate } from '@/model/template';
 import { populateTemplateWithReviewConfiguration } from '../actions/populateTemplate';
@@ -29,6 +31,8 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
   const startsAnew = Boolean(reviewConfigId || draftTemplate);
   const [form, setForm] = useState(() => (startsAnew ? undefined : unsentTemplates.get(unsentKey)));
   const [isTried, setIsTried] = useState(false);
+  const { isPicking, waitFor } = usePicking();
+  const isOpen = useIsOpen();
   const fields = useRef(new Map<string, Field>());
 
   const focusMissing = (values: TemplateForm) => {
@@ -36,7 +40,7 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
     const first = getFieldOrder(template).find((key) => variables.includes(key) || suffixes.includes(key));
     if (first) fields.current.get(first)?.focus();
   };
-  const populate = useEffectEvent(async (isOpen: () => boolean) => {
+  const populate = useEffectEvent(async () => {
     const fill = async () => {
       const known = toTemplateForm(
         await populateTemplateWithReviewConfiguration(template, conversationId, reviewConfigId),
@@ -49,13 +53,7 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
     setForm(values);
     setTimeout(() => isOpen() && focusMissing(values), RESTING);
   });
-  useEffect(() => {
-    let isOpen = true;
-    void populate(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
-  }, []);
+  useEffect(() => void populate(), []);
 
   const change = (toChanges: (current: TemplateForm) => Partial<TemplateForm>) => {
     // Read the latest values: the form can have changed while a file was being picked.
@@ -74,7 +72,14 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
     setVariable: (key: string, value: string) =>
       change(({ variables }) => ({ variables: { ...variables, [key]: value } })),
     setSuffix: (id: string, value: string) => change(({ suffixes }) => ({ suffixes: { ...suffixes, [id]: value } })),
-    setMedia: (media: LocalAttachment) => change(() => ({ media })),
+    setMedia(media: LocalAttachment) {
+      // After the screen was closed the user can have signed out. The next one would find the file here, together with the
+      // other values of the form.
+      if (isOpen()) change(() => ({ media }));
+    },
+    /** Whether a chosen file is not ready yet. Without it the example file of the template would be sent. */
+    isPicking,
+    waitFor,
     /** Returns the values if none is missing. Otherwise it focuses the first empty field. */
     submit() {
       if (!form) return undefined;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
-import { goBack } from '@/core/navigation/navigationService';
+import { getCurrentRoute, goBack } from '@/core/navigation/navigationService';
 import { actIn } from '@/core/session/Actor';
 import QuickActions from '@/design/quickActions/QuickActions';
 import '@/features/composer/state/composers';
@@ -55,19 +55,34 @@ test('the picture of a draft is uploaded to the workspace of its conversation, t
   flag.mockRestore();
 });
 
-test('a template is not sent with its example picture while the chosen one is still being prepared', async () => {
-  const template = [...platform.workspace.templates.values()].find(({ header }) => header?.exampleFile);
-  const picker = Promise.withResolvers<PickedAsset[]>();
-  jest.mocked(openPhotoPicker).mockReturnValue(picker.promise);
-  await renderRoutes({ ComposeTemplate, QuickActions }).open('ComposeTemplate', { conversationId: 'f', template });
-  fireEvent.click(await screen.findByRole('button', { name: 'Upload an image' }));
-  fireEvent.click(await screen.findByText('Select from library'));
-  await screen.findByRole('progressbar', { name: 'Send' });
-  expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
+describe('while the chosen picture is still being prepared', () => {
+  async function choosePicture(conversationId: string) {
+    const template = [...platform.workspace.templates.values()].find(({ header }) => header?.exampleFile);
+    const picker = Promise.withResolvers<PickedAsset[]>();
+    jest.mocked(openPhotoPicker).mockReturnValue(picker.promise);
+    await renderRoutes({ ComposeTemplate, QuickActions }).open('ComposeTemplate', { conversationId, template });
+    fireEvent.click(await screen.findByRole('button', { name: 'Upload an image' }));
+    fireEvent.click(await screen.findByText('Select from library'));
+    await screen.findByRole('progressbar', { name: 'Send' });
+    const finish = () => act(async () => picker.resolve([{ filename: 'sofa.png', path: 'data:,', mime: 'image/png' }]));
+    return { finish, unsentKey: getUnsentKey(conversationId, template?.id ?? '') };
+  }
 
-  await act(async () => picker.resolve([{ filename: 'sofa.png', path: 'data:,', mime: 'image/png' }]));
-  await screen.findByLabelText('sofa.png');
-  screen.getByRole('button', { name: 'Send' });
+  test('the template is not sent, since it would have its example picture', async () => {
+    const { finish } = await choosePicture('f');
+    expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
+    await finish();
+    await screen.findByLabelText('sofa.png');
+    screen.getByRole('button', { name: 'Send' });
+  });
+
+  test('the screen can be closed, and the picture is not kept for whoever has signed in since', async () => {
+    const { finish, unsentKey } = await choosePicture('g');
+    await waitFor(() => expect(getCurrentRoute()?.name).toBe('ComposeTemplate'));
+    await act(async () => goBack());
+    await finish();
+    expect(unsentTemplates.get(unsentKey)).toBeUndefined();
+  });
 });
 
 test('a draft whose picture is not found has none, instead of the example of the template', async () => {

@@ -70,6 +70,7 @@ function ComposeTemplate(params: Params) {
         <StackSheet.FloatingSave
           variant="gradient"
           title={isText ? preview.select() : compose.send()}
+          isLoading={control.isPicking}
           onPress={press}
           buttonStyle={$button}
         />

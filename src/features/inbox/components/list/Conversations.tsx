@@ -39,7 +39,8 @@ export function Conversations({ status, isInSight }: Props) {
   if (rows.length > 0)
     return (
       <Suspense fallback={<ListEmptyLoader />}>
-        <FilledList {...load} status={status} rows={rows} />
+        {/* With a key, spam does not open where the list before it was scrolled to: its newest rows would be out of sight. */}
+        <FilledList key={shown} {...load} status={status} rows={rows} />
       </Suspense>
     );
   if (load.isLoading || load.isRefreshing) return <ListEmptyLoader />;

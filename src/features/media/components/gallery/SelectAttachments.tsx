@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
@@ -16,6 +15,7 @@ import { openSystemSettings } from '@/platform/links';
 import { getVerticalQuickActionsForSelectAttachments } from '../../actions/getVerticalQuickActionsForSelectAttachments';
 import { openCamera, selectImages } from '../../actions/selectImages';
 import { useAttachmentSelection } from '../../hooks/useAttachmentSelection';
+import { usePicking } from '../../hooks/usePicking';
 import { useUserGallery } from '../../hooks/useUserGallery';
 import { GalleryHeader } from './GalleryHeader';
 import { PhotoStrip } from './PhotoStrip';
@@ -35,17 +35,12 @@ export function SelectAttachments({ selected, onSelect, onCamera }: Props) {
   const sheet = useSheet();
   const { photos, isPermissionGranted, reload } = useUserGallery();
   const { selection, setSelection, isChanged, toggle } = useAttachmentSelection(selected, onSelect);
-  /**
-   * How many pickers have not answered yet. Saving waits for them: iOS closes its picker some seconds before the files are
-   * ready, and they would be left out.
-   */
-  const [picking, setPicking] = useState(0);
+  const { isPicking, waitFor } = usePicking();
   useHideToastOnBlur();
 
   const add = async (pick: (attachments: Files) => Promise<Files | undefined>) => {
     haptic.medium();
-    setPicking((count) => count + 1);
-    const list = await pick(selection).finally(() => setPicking((count) => count - 1));
+    const list = await waitFor(pick(selection));
     if (!list) return;
     // A photo can be unticked while the picker is open.
     setSelection((current) => [...current, ...list.slice(selection.length)]);
@@ -60,7 +55,7 @@ export function SelectAttachments({ selected, onSelect, onCamera }: Props) {
     if (sheet.close()) onSelect?.(selection);
   };
   const isRefused = isPermissionGranted === false;
-  const hasSaveButton = isChanged || picking > 0;
+  const hasSaveButton = isChanged || isPicking;
   return (
     <View style={hasSaveButton && $roomToSave}>
       <GalleryHeader canOpenLibrary={!isRefused} onLibraryPress={() => add(selectImages)} />
@@ -86,12 +81,13 @@ export function SelectAttachments({ selected, onSelect, onCamera }: Props) {
       )}
       <Divider style={$divider} />
       <ActionRows
+        disabled={isPicking}
         entries={getVerticalQuickActionsForSelectAttachments({ attachments: selection, selected, onSelect })}
       />
       {hasSaveButton && (
         <StackSheet.FloatingSave
           title={texts.save(selection.length)}
-          isLoading={picking > 0}
+          isLoading={isPicking}
           onPress={save}
           style={$save}
         />
