@@ -133,7 +133,8 @@ test('a message that arrives before the user has loaded is shown, even if that f
 });
 
 test('the app connects again after a refusal, when the server falls silent, and with an expired token', async () => {
-  sandbox.control.fault({ request: 'POST /v5/pusher', status: 503, times: 4 });
+  // The app asks twice for each of the four channels.
+  sandbox.control.fault({ request: 'POST /v5/pusher', status: 503, times: 8 });
   const page = await enter('Jana Petersen');
   const { id } = findChat();
   const { control } = sandbox;

@@ -104,7 +104,7 @@ test('the text of a note is never sent to the customer, not even after the note 
   await field().press('Enter');
   // Switch to the customer's text field before the answer arrives.
   await press('Chat');
-  await press('Ok');
+  await press('Cancel');
   expect(await field().inputValue()).toBe('Guten Tag');
   await field().press('Enter');
   await expectSoon(() => getSentMessages().length, 1);

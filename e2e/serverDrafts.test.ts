@@ -117,7 +117,7 @@ test('the draft of a new conversation keeps its file after a reload and in the l
 
   await page.reload();
   await field().waitFor();
-  expect(await field().inputValue()).toBe('Guten Tag');
+  await expectSoon(() => field().inputValue(), 'Guten Tag');
   await page.getByText('Ihr Sofa').waitFor();
   await leave();
   await page.evaluate(`corvalineFlags('ma-drafts-tab', true)`);

@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { jumpTo, navigate, navigationRef } from '@/core/navigation/navigationService';
-import { Routes } from '@/core/navigation/tabs';
+import { getReviewListParams, Routes } from '@/core/navigation/tabs';
 import type { RouteName, RouteParams, TabRoute } from '@/core/navigation/types';
 import { getActor } from '@/core/session/Actor';
 import { addMarks, removeMarks } from '@/platform/addressMarks';
@@ -168,6 +168,7 @@ export function openLink(url: string) {
   const route = findRoute(getPath(url) ?? '');
   // Show the team chat's tab below, so that "back" leads there.
   if (route?.name === 'TeamchatChat') jumpTo(Routes.Teamchat);
+  if (route?.name === Routes.Reviews) return navigate(Routes.Reviews, getReviewListParams());
   navigate((route?.name ?? Routes.Inbox) as RouteName, route?.params as never);
 }
 

@@ -11,6 +11,13 @@ export const Routes = {
 
 export const isTabRoute = (name: string): name is TabRoute => (Object.values(Routes) as string[]).includes(name);
 
+/**
+ * Parameters that open the tab "Reviews" at its list. Without them it would show the review that was left open there, which
+ * the user would take for the one that a notification or a link is about. A new object each time, because React Navigation
+ * ignores one that it has already handled.
+ */
+export const getReviewListParams = () => ({ screen: 'ReviewList', pop: true }) as const;
+
 /** The tab bar covers the lower end of the screens, so lists add this height to their bottom padding. */
 export const TAB_BAR_HEIGHT = 65;
 export const TAB_ITEM_HEIGHT = 46;

@@ -45,7 +45,7 @@ export type TeamchatChatRouteParams = {
 export type TabRouteParams = {
   Home: undefined | { screen: 'Inbox'; params?: InnerRouteParams['Inbox'] };
   'Team Chat': undefined;
-  Reviews: undefined;
+  Reviews: undefined | { screen: 'ReviewList'; pop: true };
   Profile: undefined;
 };
 
@@ -120,7 +120,8 @@ export type StackModalRouteParams = {
     edits?: NewContactFormValues;
   };
   AssignLabels: { ids: string[] };
-  AssignMembers: { ids: string[] };
+  /** `leaving`: the key of an open conversation, to close it if this user hands it over and so loses the access. */
+  AssignMembers: { ids: string[]; leaving?: string };
   /** `leaving`: the key of an open conversation, to close it if it is moved to an inbox without access for this user. */
   MoveConversation: { ids: string[]; leaving?: string };
   Filters: undefined;
@@ -169,9 +170,12 @@ export type StackModalRouteParams = {
   SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<ManualWorkflow & { pending: boolean }>;
   SelectReviewConfig: {
     title?: string;
-    /** "wait": the screen stays open until `onSelect` has resolved. It must not reject. */
+    /**
+     * "wait": the screen stays open until `onSelect` has resolved. It must not reject. The user can still close the screen
+     * to cancel; `isOpen` then returns false.
+     */
     variant?: 'optimistic' | 'wait';
-    onSelect?: (config: ReviewConfigEntry) => unknown;
+    onSelect?: (config: ReviewConfigEntry, isOpen: () => boolean) => unknown;
   };
   /** `contactId`: the contact whose lists are chosen. */
   ContactList: { selectedLists?: string[]; contactId?: string } & Select<{ ids: string[] }>;

@@ -36,8 +36,8 @@ export function getVerticalQuickActionsForController(
   const chooseReview = () =>
     replaceToStackSheet('SelectReviewConfig', {
       variant: 'wait',
-      onSelect: (config) =>
-        setReviewConfigForConversation(config, conversationId).catch((failure) =>
+      onSelect: (config, isOpen) =>
+        setReviewConfigForConversation(config, conversationId, isOpen).catch((failure) =>
           showFailure(texts.reviews(), failure),
         ),
     });

@@ -1,6 +1,6 @@
 /**
- * Address books put invisible marks around a copied number, and web pages into addresses. Nobody would see why the text is
- * refused.
+ * Removes invisible characters. Address books put them around a copied number, and web pages into e-mail addresses. The
+ * app or the platform would refuse the text, and nobody could see why.
  */
 export const withoutInvisible = (text: string) => text.replace(/\p{Cf}/gu, '');
 

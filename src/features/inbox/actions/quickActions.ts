@@ -34,6 +34,7 @@ export function getHorizontalQuickActions(conversationId: string): QuickActionIt
   if (!conversation?.status || isBad(conversation.status)) return [];
   const t = getTranslator().inbox.quickActions.horizontal;
   const { id, contact, status } = conversation;
+  const leaving = getOpenChat();
   const note = { modalType: Modal.Note, conversationId: id, contactId: contact?.id };
   return [
     toTile(
@@ -42,7 +43,7 @@ export function getHorizontalQuickActions(conversationId: string): QuickActionIt
     ),
     toTile(
       { title: t.assign(), Icon: icons.userPlus },
-      withHaptic(() => replaceToStackSheet('AssignMembers', { ids: [id] })),
+      withHaptic(() => replaceToStackSheet('AssignMembers', { ids: [id], leaving })),
     ),
     toTile(
       { title: t.labels(), Icon: icons.tag },

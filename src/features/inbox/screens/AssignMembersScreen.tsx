@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import { haptic } from '@/core/helpers/haptic';
 import { isSameList } from '@/core/helpers/isSameList';
+import { leaveRoute } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
+import { getSignedInUserIds, isUserLimited } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { getSortedMembersWithInboxPermissions } from '@/core/store/team/selectors';
 import { sortMembers } from '@/core/store/team/sortMembers';
@@ -15,6 +17,7 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { useLocalization } from '@/i18n/useLocalization';
+import { BatchedOperation } from '@/model/batchedOperation';
 import type { Person } from '@/model/people';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { ChosenMembers } from '../components/pickers/ChosenMembers';
@@ -28,7 +31,7 @@ const sort = (members: Person[]) => sortMembers(members, { withSelfFirst: true }
 
 /** Assigns members to one or several conversations. */
 export default function AssignMembersScreen() {
-  const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignMembers'>>().params ?? {};
+  const { ids = [], leaving } = useRoute<RouteProp<RouteParams, 'AssignMembers'>>().params ?? {};
   const { t } = useLocalization();
   const close = useCloseOnce();
   const loads = useMembers();
@@ -52,12 +55,20 @@ export default function AssignMembersScreen() {
     const person = chosen.find((one) => one.id === id);
     if (person) press(person);
   };
-  const save = () =>
-    close(() => {
+  const save = () => {
+    const isClosing = close(() => {
       haptic.medium();
       store.dispatch(updateAssignedMembers({ ids, members: operations }));
       store.dispatch(clearSelection());
     });
+    const state = store.getState();
+    const own = getSignedInUserIds(state);
+    const isSelfRemoved = operations.some(
+      ({ id, operation }) => id === own.id && operation === BatchedOperation.remove,
+    );
+    // Limited users lose the access with that. Left open, the conversation would tell them to ask an administrator.
+    if (isClosing && leaving && isSelfRemoved && isUserLimited(state)) leaveRoute(leaving);
+  };
   return (
     <PickerFrame
       title={t.inbox.assignMembers.title()}

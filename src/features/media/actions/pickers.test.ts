@@ -38,6 +38,15 @@ test('a document of an unknown type is not taken for a PDF', async () => {
   expect(await selectFile([])).toMatchObject([{ name: 'app.log', type: 'application/octet-stream' }]);
 });
 
+test('a CSV file can be picked on Android, which has a type of its own for it', async () => {
+  const type = 'text/comma-separated-values';
+  // The picker lets the user press only files of the given types.
+  documents.mockImplementationOnce(async (types) =>
+    types.includes(type) ? [{ uri: 'b', name: 'list.csv', type }] : [],
+  );
+  expect(await selectFile([])).toMatchObject([{ name: 'list.csv', type: 'text/csv' }]);
+});
+
 test('closing the document picker changes nothing, and the user is told of any other failure', async () => {
   documents.mockRejectedValueOnce(new PickerError('E_PICKER_CANCELLED'));
   expect(await selectFile(held)).toBe(held);

@@ -11,6 +11,8 @@ const types = (...extensions: string[]) => extensions.flatMap((extension) => get
 /** The file types that can be picked. */
 const ALLOWED_FILE_PICKER_TYPES: string[] = [
   ...types('csv', 'doc', 'docx', 'pdf', 'ppt', 'pptx', 'xls', 'xlsx', 'zip'),
+  // Android's type for CSV files. Without it the picker shows them, but they cannot be pressed.
+  'text/comma-separated-values',
   'audio/*',
   'video/*',
 ];
@@ -20,7 +22,8 @@ function toAttachment({ name, uri, type, size }: PickedDocument): LocalAttachmen
     name,
     filename: name,
     uri,
-    type: type || getContentType(name) || 'application/octet-stream',
+    // The name first: some systems report a type that others do not know, or a wrong one, as Windows does for CSV files.
+    type: getContentType(name) || type || 'application/octet-stream',
     size: size || 1,
     id: uri,
   };

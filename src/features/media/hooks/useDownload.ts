@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { Logger } from '@/core/helpers/Logger';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getContentType } from '@/model/fileKinds';
 import type { MessageAttachment } from '@/model/timeline';
 import type { DownloadedFile, DownloadRequest } from '@/platform/files.types';
 import { getFileNames, getMediaPath, getMimeType, toDownloadAddress } from '../logic/fileUtils';
@@ -60,11 +59,8 @@ export function useDownload({ onSaved, onGivenUp }: Options = {}) {
   /** Saves any other file, then opens it with the app that the system has for it. */
   const downloadFile = (attachment: Attachment) =>
     download(attachment, false, async ({ path }) => {
-      const { fileName, contentType } = attachment;
-      // Senders often give a general type or one of their own.
-      const mimeType = getMimeType(fileName, contentType) ?? getContentType(fileName ?? '');
       await onSaved?.();
-      await openInSystem(path, mimeType).catch((error) =>
+      await openInSystem(path, getMimeType(attachment.fileName, attachment.contentType)).catch((error) =>
         Logger.warn('useDownload', 'No app on this device can open the file', error),
       );
     });

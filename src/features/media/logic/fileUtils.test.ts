@@ -9,6 +9,9 @@ test.each([
   ['bild.jpeg', 'image/jpeg', 'bild.jpeg'],
   ['', 'image/png', '.png'],
   ['data.xyz', 'application/x-unheard-of', 'data.xyz'],
+  ['customers.csv', 'application/vnd.ms-excel', 'customers.csv'],
+  ['offer.docx', 'application/zip', 'offer.docx'],
+  ['IMG_1.HEIC', 'image/jpeg', 'IMG_1.HEIC.jpg'],
   ['notes', undefined, 'notes'],
 ])('"%s" of type %s is kept as "%s"', (name, type, kept) => {
   expect(getFileNameWithExtension(name, type)).toBe(kept);

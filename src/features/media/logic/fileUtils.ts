@@ -6,9 +6,15 @@ import { folders } from '@/platform/files';
 type Text = string | null | undefined;
 type File = Partial<MessageAttachment>;
 
+/** Senders also give these types to other files. Windows, for example, takes a CSV file for an old Excel sheet. */
+const VAGUE_TYPES = ['text/plain', 'application/zip', 'application/msword', 'application/vnd.ms-excel'];
+
+/** The MIME type of a file. If the sender's type is vague or unknown, the extension of the name decides. */
 export function getMimeType(name: Text, contentType?: Text): string | undefined {
   const extension = getExtension(name, contentType);
-  return extension && getContentType(`.${extension}`);
+  const type = extension && getContentType(`.${extension}`);
+  if (type && !VAGUE_TYPES.includes(type)) return type;
+  return (name?.includes('.') && getContentType(name)) || type;
 }
 
 /** The path for a downloaded file. Pictures and videos have another folder than other files. */

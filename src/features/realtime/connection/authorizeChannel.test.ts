@@ -25,7 +25,7 @@ test.each([
   jest.useFakeTimers();
   const answered = jest.fn();
   void authorizeChannel({ socketId: '1.1', channelName: 'private-user-a' }, answered);
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(70_000);
   jest.useRealTimers();
   send.mockRestore();
   expect(answered).toHaveBeenCalledWith(expect.objectContaining({ name: 'NoAnswerError' }), null);
@@ -63,4 +63,20 @@ test('an answer for a connection that has been replaced does not reach the clien
   jest.useRealTimers();
   send.mockRestore();
   expect(answered).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a lost request', async () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['a short failure of the server', async () => new Response('', { status: 503 })],
+])('a channel is joined in spite of %s, as the client would not ask for it again', async (reason, fail) => {
+  const access = { auth: 'key:signature' };
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(access));
+  send.mockImplementationOnce(fail);
+  jest.useFakeTimers();
+  const answered = jest.fn();
+  void authorizeChannel({ socketId: reason, channelName: 'presence-lobby-a' }, answered);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  send.mockRestore();
+  expect(answered.mock.calls).toEqual([[null, access]]);
 });

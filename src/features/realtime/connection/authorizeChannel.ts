@@ -8,6 +8,8 @@ import { withLimit } from '@/platform/withLimit';
 
 /** In ms. After a failure the app connects again, but a request without an end would leave it without live events. */
 const LIMIT = 30_000;
+/** In ms. */
+const RETRY_AFTER = 3000;
 
 /**
  * In ms. A connection that follows sooner after the last one that could join its channels at once has to last for
@@ -53,10 +55,18 @@ async function ask({ idToken }: Credentials, socketId: string, channelName: stri
     headers: { ...getHeaders(idToken), 'Content-Type': 'application/x-www-form-urlencoded' },
     body: `socket_id=${encodeURIComponent(socketId)}&channel_name=${encodeURIComponent(channelName)}`,
   };
-  // The body has to arrive in time too.
-  return withLimit(LIMIT, async (signal) => {
-    const answer = await fetch(`${settings.PUSHER_BASE_URL}/v5/pusher`, { ...request, signal });
-    return { status: answer.status, access: answer.ok ? await answer.json() : undefined };
+  const send = () =>
+    // The body has to arrive in time too.
+    withLimit(LIMIT, async (signal) => {
+      const answer = await fetch(`${settings.PUSHER_BASE_URL}/v5/pusher`, { ...request, signal });
+      if (answer.status >= 500) throw new Error(`The server answers ${answer.status}`);
+      return { status: answer.status, access: answer.ok ? await answer.json() : undefined };
+    });
+  return send().catch((error) => {
+    if (latestSocket !== socketId) throw error;
+    // The client itself asks only once for each channel. After a short failure of this request alone, the channel would
+    // stay silent for as long as the connection lasts.
+    return sleep(RETRY_AFTER).then(send);
   });
 }
 

@@ -1,8 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, waitFor } from '@testing-library/react';
 import { act } from 'react';
+import { openLink } from '@/app/links/linking';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
-import { getCurrentRoute } from '@/core/navigation/navigationService';
+import { getCurrentRoute, navigate, navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { getReviewsConfig, refreshReviews } from '@/features/reviews/state/actions';
 import { getReviewsByCategory } from '@/features/reviews/state/selectors';
@@ -49,3 +52,42 @@ describe('with a platform', () => {
     unmount();
   });
 });
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const Reviews = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="ReviewList" component={Nothing} />
+    <Stack.Screen name="Review" component={Nothing} />
+  </Stack.Navigator>
+);
+const Main = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Reviews" component={Reviews} />
+  </Stack.Navigator>
+);
+
+const toReviews = {
+  notification: () => press({ notificationType: 'NEW_REVIEW' }),
+  'link in a mail': () => act(async () => openLink(`${window.location.origin}/reviews`)),
+};
+
+test.each(Object.entries(toReviews))(
+  'each %s about a new review opens the list, although the tab was left with an earlier one',
+  async (_, open) => {
+    render(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Main" component={Main} />
+        </Stack.Navigator>
+        <NotificationHandlers switchWorkspace={() => {}} onOpen={() => {}} />
+      </NavigationContainer>,
+    );
+    for (const id of ['a', 'b']) {
+      await act(async () => navigate('Review', { id }));
+      expect(getCurrentRoute()?.params).toEqual({ id });
+      await open();
+      expect(getCurrentRoute()?.name).toBe('ReviewList');
+    }
+  },
+);

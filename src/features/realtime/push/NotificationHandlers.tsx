@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getCurrentRoute } from '@/core/navigation/navigationService';
+import { getReviewListParams } from '@/core/navigation/tabs';
 import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
 import { store } from '@/core/store/store';
 import { refreshReviews } from '@/features/reviews/state/actions';
@@ -47,7 +48,7 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
     if (getIsNewCSNotification(notificationType) || getIsSnoozeNotification(notificationType))
       redirect('Chat', { conversationId });
     else if (getIsReviewNotification(notificationType)) {
-      redirect('Reviews');
+      redirect('Reviews', getReviewListParams());
       // There are no live events for reviews, so a list that has loaded before would lack the new one.
       if (getReviewsHelpers(store.getState()).isLoaded) void store.dispatch(refreshReviews());
     } else if (getIsTeamChatNotification(notificationType)) openTeamchat(data);

@@ -6,8 +6,15 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { ReviewConfigEntry } from '@/model/review';
 import { getStringFromDocument } from '@/model/richText';
 
-/** Writes a request for a review into the composer of a conversation. */
-export async function setReviewConfigForConversation(reviewConfig: ReviewConfigEntry, conversationId: string) {
+/**
+ * Writes a request for a review into the composer of a conversation. `isWanted` returns false if the user has cancelled it
+ * meanwhile: the text would then end up in whatever they have begun to write.
+ */
+export async function setReviewConfigForConversation(
+  reviewConfig: ReviewConfigEntry,
+  conversationId: string,
+  isWanted = () => true,
+) {
   const conversation = getInboxConversationById(store.getState(), conversationId);
   if (!conversation) return;
   const { id, requestTemplateId, staticReviewLink } = reviewConfig;
@@ -24,5 +31,5 @@ export async function setReviewConfigForConversation(reviewConfig: ReviewConfigE
     // The platform does not know a new conversation before its first message.
     isNewPlace(realId) ? undefined : realId,
   );
-  addToDraft(conversationId, getStringFromDocument(data.body));
+  if (isWanted()) addToDraft(conversationId, getStringFromDocument(data.body));
 }

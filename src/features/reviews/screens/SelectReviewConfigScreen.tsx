@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/store';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useBusy } from '@/design/shared/useBusy';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useIsOpen } from '@/design/shared/useIsOpen';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { colors } from '@/design/theme/colors';
@@ -27,6 +28,7 @@ export default function SelectReviewConfigScreen() {
   } = useRoute<RouteProp<RouteParams, 'SelectReviewConfig'>>().params ?? {};
   const { t } = useLocalization();
   const close = useCloseOnce();
+  const isOpen = useIsOpen();
   const [query, setQuery] = useState('');
   const [selectedId, setSelectedId] = useState<string>();
   const { isBusy, begin } = useBusy();
@@ -36,9 +38,9 @@ export default function SelectReviewConfigScreen() {
 
   const save = async (config: ReviewConfigEntry) => {
     haptic.medium();
-    if (variant === 'optimistic') return close(() => void onSelect?.(config));
+    if (variant === 'optimistic') return close(() => void onSelect?.(config, isOpen));
     if (!begin()) return;
-    await onSelect?.(config);
+    await onSelect?.(config, isOpen);
     close();
   };
   return (

@@ -10,6 +10,7 @@ import { Press } from '@/design/buttons/Press';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Spinner } from '@/design/loading/Spinner';
 import { Avatar } from '@/design/people/Avatar';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Divider } from '@/design/stackSheet/Divider';
@@ -20,6 +21,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { selectImage } from '@/features/media/actions/selectImages';
+import { usePicking } from '@/features/media/hooks/usePicking';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
@@ -42,11 +44,12 @@ export default function EditProfileScreen() {
   const close = useCloseOnce();
   const form = useEditProfileForm(params?.edits);
   const { values, errors, phone, picture } = form;
+  const { isPicking, waitFor } = usePicking();
   const fields = useRef<Partial<Record<string, Field | null>>>({});
   const texts = t.editProfile.new;
 
   const select = async () => {
-    const [picked] = (await selectImage()) ?? [];
+    const [picked] = (await waitFor(selectImage())) ?? [];
     if (!picked) return;
     prepareLayoutAnimation();
     form.change({ picture: picked });
@@ -63,6 +66,7 @@ export default function EditProfileScreen() {
     });
   };
   const save = () => {
+    if (isPicking) return;
     const wrong = form.submit();
     if (wrong) return fields.current[wrong]?.focus();
     close(withHaptic(() => store.dispatch(saveProfile(values))));
@@ -79,7 +83,7 @@ export default function EditProfileScreen() {
         title={t.editProfile.title()}
         BackIcon={StackSheet.Exit}
         onBackPress={() => close()}
-        ExitIcon={SaveText}
+        ExitIcon={isPicking ? Preparing : SaveText}
         exitLabel={t.common.save()}
         onExitPress={save}
       />
@@ -157,6 +161,9 @@ export default function EditProfileScreen() {
     </StackSheet.Container>
   );
 }
+
+/** Replaces "Save" until the chosen picture is ready. */
+const Preparing = () => <Spinner />;
 
 const $content: ViewStyle = { padding: 16, paddingTop: 24, paddingBottom: 80, gap: 8 };
 const $head: ViewStyle = { alignItems: 'center', gap: 16 };

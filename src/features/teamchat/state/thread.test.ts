@@ -1,7 +1,8 @@
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import type { TeamchatTimelineItem } from '@/model/teamChat';
+import type { TeamchatThread, TeamchatTimelineItem } from '@/model/teamChat';
+import { getThreads } from './chatActions';
 import { addNewMessage } from './chats';
 import { deleteThreadMessage, readMessage, sendThreadMessage } from './messageActions';
 import { getChatMessage } from './selectChats';
@@ -60,6 +61,15 @@ test('a reply sent to a thread that is not loaded shows with its live event', ()
   expect(getThreadSize(getState(), 'parent')).toBe(0);
   tell(toItem('1', 0));
   expect(getThreadSize(getState(), 'parent')).toBe(1);
+});
+
+test('a reply that arrives while the list of threads loads for the first time is kept', () => {
+  dispatch(getThreads.pending('load', undefined));
+  tell(toItem('new', 2));
+  const thread = { parentMessage: toItem('parent', 0), lastMessages: [toItem('old', 1)] } as TeamchatThread;
+  const page = { current: 0, next: null, previous: null };
+  dispatch(getThreads.fulfilled({ items: [thread], page }, 'load', undefined));
+  expect(getLastFourThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['old', 'new']);
 });
 
 test('only the read timeline is marked as read, and is unread again when that is refused', () => {

@@ -34,7 +34,13 @@ export const thread = createSlice({
           const isWhole = replyCounts !== undefined && replyCounts <= items.length;
           const page = { current: 0, next: isWhole ? null : 1, previous: null };
           const timeline = timelines.provide(state, parentMessage.id);
+          const { loads } = timeline.items;
+          // If the thread was stored only after the load began, its replies are newer than the answer, which can lack them.
+          const isNewer = !loads.some(({ requestId }) => requestId === meta.requestId);
+          const { ids } = timelines.read(timeline.items);
+          const news = isNewer ? ids.flatMap((id) => timelines.getTold(timeline.items, id) ?? []) : [];
           timelines.answerPage(timeline, meta.requestId, { items, page }, { keepPage: true });
+          for (const reply of news) timelines.add(timeline.items, reply);
         }
       })
       .addCase(readAllThreadMessages.fulfilled, (state) => {

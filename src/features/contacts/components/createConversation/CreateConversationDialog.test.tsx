@@ -3,9 +3,13 @@ import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
+import { useNoteMode } from '@/features/composer/hooks/useNoteMode';
+import { getNotePlace } from '@/features/composer/state/composer';
+import { write } from '@/features/composer/state/composers';
 import { fetchInboxes } from '@/features/inbox/state/actions';
 import '@/features/inbox/state/inboxes';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import { alertQueue } from '@/platform/alert';
 import { answerAlert } from '../../../../../test/answerAlert';
 import { renderRoutes } from '../../../../../test/renderRoutes';
@@ -16,7 +20,10 @@ import CreateConversationDialog from './CreateConversationDialog';
 beginAnew();
 beforeEach(() => store.dispatch(fetchInboxes()));
 
-const Chat = () => null;
+function Chat() {
+  const { isNote } = useNoteMode(useChatRoute().params.conversationId ?? '');
+  return isNote ? 'To colleagues' : 'To the customer';
+}
 
 function getPeople() {
   const { workspace } = platform;
@@ -56,6 +63,19 @@ test('a new conversation uses a channel of the chosen inbox', async () => {
     messageChannelConfiguration: { id: channel?.id },
     inboxId: channel?.inboxId,
   });
+});
+
+test('a conversation is continued with the customer, though a note was left unfinished in it', async () => {
+  const { workspace, known } = getPeople();
+  const conversations = [...workspace.conversations.values()];
+  const [conversation] = conversations.filter(({ contactId }) => contactId === known[0]?.id);
+  for (const { id } of conversations) store.dispatch(write({ id: getNotePlace(id), text: 'Call back' }));
+  await renderRoutes({ Modal: CreateConversationDialog, Chat }).open('Modal', {
+    modalType: 'CREATE_CONVERSATION',
+    contactId: conversation?.contactId,
+  });
+  await screen.findByText('Continue conversation');
+  screen.debug(undefined, 100000);
 });
 
 test('a late answer never shows the conversations of another contact', async () => {

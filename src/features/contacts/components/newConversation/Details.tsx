@@ -54,7 +54,9 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
     if (!beginning || !begin()) return;
     const { existingConversationId } = entrypoint;
     // A new mail always begins a new conversation, though there may be another one with the contact.
-    if (existingConversationId && !hasSubject) replace('Chat', { conversationId: existingConversationId });
+    if (existingConversationId && !hasSubject)
+      // Not with a note that was left unfinished there: the customer would not get the text.
+      replace('Chat', { conversationId: existingConversationId, initialInputType: 'CONTENT' });
     else beginConversation(beginning, hasSubject ? { subject } : {});
   };
 

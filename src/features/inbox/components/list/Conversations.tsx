@@ -39,7 +39,7 @@ export function Conversations({ status, isInSight }: Props) {
   if (rows.length > 0)
     return (
       <Suspense fallback={<ListEmptyLoader />}>
-        {/* With a key, spam does not open where the list before it was scrolled to: its newest rows would be out of sight. */}
+        {/* Without the key, spam would open as far down as the list before it was scrolled, and hide its newest rows. */}
         <FilledList key={shown} {...load} status={status} rows={rows} />
       </Suspense>
     );

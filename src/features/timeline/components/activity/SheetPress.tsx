@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
+import { getOpenChat } from '@/design/quickActions/menuEntries';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { useChatRoute } from '../../hooks/useChatRoute';
 
@@ -14,7 +15,7 @@ type Props = { sheet: 'AssignMembers' | 'AssignLabels'; isEnabled: boolean; chil
 export function SheetPress({ sheet, isEnabled, children }: Props) {
   const { conversationId } = useChatRoute().params;
   if (!isEnabled || !conversationId) return children;
-  const open = withHaptic(() => openBottomSheet(sheet, { ids: [conversationId] }), 'light');
+  const open = withHaptic(() => openBottomSheet(sheet, { ids: [conversationId], leaving: getOpenChat() }), 'light');
   return (
     <Press hitSlop={MEDIUM_HIT_SLOP} onPress={open}>
       {children}
