@@ -174,7 +174,9 @@ test('a shared file reaches its recipient under its own name, even if the user s
   writeFileSync(preview, offer.fileName);
 
   const shared: string[][] = [];
+  const paths: string[] = [];
   const shareAsync = async (address: string) => {
+    paths.push(fileURLToPath(address));
     // On Android the copy that is saved goes to the photo library, and is deleted here.
     const path = getMediaPath(getFileNames(photo).localName, true);
     await removeFile((await startDownload({ path, name: '' }, photo.absoluteFileUrl).done).path);
@@ -185,6 +187,9 @@ test('a shared file reaches its recipient under its own name, even if the user s
   await act(() => result.current.share(photo, true));
   await act(() => result.current.share(offer));
   expect(shared).toEqual([photo, offer].map(({ fileName }) => [fileName, fileName]));
+  // On Android the recipient may still need the files: a mail app reads them only when the mail is sent.
+  const isKept = Platform.OS === 'android';
+  expect(paths.map((path) => existsSync(path))).toEqual([isKept, isKept]);
 });
 
 onAndroid(

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { ApiClientProvider } from '@/core/api/query/ApiClientProvider';
 import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { sleep } from '@/core/helpers/sleep';
 import { type AuthContextValue, useAuth } from '@/core/session/AuthProvider';
 import { alertQueue } from '@/platform/alert';
 import { openUrlOutside } from '@/platform/links';
@@ -50,4 +51,21 @@ test('a newer version is offered, and the first button opens its store page', as
   const { buttons } = await answerAlert('first');
   expect(buttons).toHaveLength(2);
   await waitFor(() => expect(openUrlOutside).toHaveBeenCalledWith(url));
+});
+
+test('an update that the user has put off is not offered again after a failed check', async () => {
+  await start(true, { needsUpdate: true, url, updateType: 'minor' });
+  await answerAlert('last');
+  const check = () =>
+    act(async () => {
+      await QUERY_CLIENT.refetchQueries();
+      // The components hear of the result a moment later.
+      await sleep(10);
+    });
+  QUERY_CLIENT.setDefaultOptions({ queries: { retry: false } });
+  jest.mocked(fetchStoreVersion).mockRejectedValue(new Error('No answer'));
+  await check();
+  jest.mocked(fetchStoreVersion).mockResolvedValue({ needsUpdate: true, url, updateType: 'minor' });
+  await check();
+  expect(alertQueue.getCurrent()).toBeUndefined();
 });

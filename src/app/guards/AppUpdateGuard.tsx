@@ -10,7 +10,7 @@ import { showAlert } from '@/platform/alert';
 export function AppUpdateGuard({ children }: PropsWithChildren) {
   const { t } = useLocalization();
   const { isAuthenticated } = useAuth();
-  const { data: version, isError } = useLatestAppVersionInformation(useApiClient(), undefined, {
+  const { data: version } = useLatestAppVersionInformation(useApiClient(), undefined, {
     enabled: isAuthenticated,
     // Asks again when the user returns to the app.
     staleTime: 60_000,
@@ -18,7 +18,7 @@ export function AppUpdateGuard({ children }: PropsWithChildren) {
 
   const offerUpdate = useEffectEvent(() => {
     const { needsUpdate, url, updateType } = version ?? {};
-    if (isError || !needsUpdate || !url || updateType === 'patch') return;
+    if (!needsUpdate || !url || updateType === 'patch') return;
     showAlert(
       t.updateDialog.title(),
       t.updateDialog.description(),
@@ -27,8 +27,9 @@ export function AppUpdateGuard({ children }: PropsWithChildren) {
     );
   });
 
+  // A failed check is no new answer. Otherwise the next one would offer an update again that the user has put off.
   // biome-ignore lint/correctness/useExhaustiveDependencies: every changed answer asks anew
-  useEffect(() => offerUpdate(), [version, isError]);
+  useEffect(() => offerUpdate(), [version]);
 
   return children;
 }

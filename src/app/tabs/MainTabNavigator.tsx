@@ -36,28 +36,29 @@ const tabs = [
   { name: Routes.Profile, testID: 'PROFILE_TAB' },
 ] as const;
 
-function useBarOptions(): BottomTabNavigationOptions {
+function useBarOptions(): (tab: TabRoute) => BottomTabNavigationOptions {
   const { key } = useTheme();
   const { ink } = useColours();
   const backgroundColor = useBarColour();
   const isSelecting = useAppSelector(isMultiSelection);
-  return {
+  return (tab) => ({
     tabBarActiveTintColor: ink,
     tabBarInactiveTintColor: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
     tabBarStyle: [
       $bar,
       { backgroundColor, borderTopColor: adaptable(key, colors.lunar.dark150, '#E2E7EF') },
-      // While conversations are selected, the bar with their actions takes this place.
-      isSelecting && { display: 'none' },
+      // While conversations are selected, the bar with their actions takes this place. A notification can still open
+      // another tab, and without the tab bar an iPhone has no way back from there.
+      isSelecting && tab === Routes.Inbox && { display: 'none' },
     ],
-  };
+  });
 }
 
 /** The app's four tabs. The tab bar covers the lower end of their screens. */
 export function MainTabNavigator({ screens }: { screens: { [Name in keyof TabRouteParams]: ComponentType } }) {
   const { t } = useLocalization();
   const counters = useTabBarCounters();
-  const bar = useBarOptions();
+  const getBarOptions = useBarOptions();
   const $frame = useFrame();
   const titles: Record<TabRoute, string> = {
     Home: t.inbox.title(),
@@ -70,15 +71,15 @@ export function MainTabNavigator({ screens }: { screens: { [Name in keyof TabRou
       <Tabs.Navigator
         id={TABS_ID}
         initialRouteName={Routes.Inbox}
-        screenOptions={{
-          ...bar,
+        screenOptions={({ route }) => ({
+          ...getBarOptions(route.name),
           headerShown: false,
           lazy: true,
           tabBarLabelPosition: 'below-icon',
           tabBarHideOnKeyboard: isAndroid,
           tabBarItemStyle: $item,
           tabBarBackground: () => <Blur intensity={12} style={StyleSheet.absoluteFill} />,
-        }}
+        })}
         screenListeners={({ route }) => ({ tabPress: () => pressTab(route.name) })}
         screenLayout={({ children }) => <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>}
       >

@@ -94,6 +94,13 @@ const slice = createSlice({
     hearMessage: (state, { payload: { workspaceId, conversation } }: In<{ conversation: CountedConversation }>) =>
       conversations.add(provide(state, workspaceId).conversations, conversation),
 
+    /** Nothing in the conversation was unread at this time: the user or a colleague has read it, on any device. */
+    hearReading: (state, { payload: { workspaceId, id, at } }: In<{ id: string; at: string }>) => {
+      const table = provide(state, workspaceId).conversations;
+      const { newest = at } = conversations.getTold(table, id) ?? {};
+      if (newest <= at) conversations.remove(table, id);
+    },
+
     /** Another change of a conversation, which may have nothing unread. */
     hearConversation: (
       state,
@@ -144,7 +151,7 @@ const slice = createSlice({
   },
 });
 
-export const { hearMessage, hearConversation, hearItem, hearDeletion, hearChatEnd } = slice.actions;
+export const { hearMessage, hearReading, hearConversation, hearItem, hearDeletion, hearChatEnd } = slice.actions;
 
 type Builder = ActionReducerMapBuilder<UnreadState>;
 type Thunk<Result, Argument> = ReturnType<typeof createAppThunk<Result, Argument>>;

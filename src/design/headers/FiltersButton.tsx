@@ -25,7 +25,7 @@ export function FiltersButton() {
     <Press
       feedback="shrink"
       onPress={open}
-      hitSlop={BIG_HIT_SLOP}
+      hitSlop={TOUCH_AREA}
       label={t.filters.screenName()}
       // Not false: screen readers would then say "not pressed" while there are no filters.
       selected={isFiltered || undefined}
@@ -38,6 +38,9 @@ export function FiltersButton() {
     </Press>
   );
 }
+
+/** Ends before the settings button on its left, or a press on that button's edge would open the filters. */
+const TOUCH_AREA = { ...BIG_HIT_SLOP, left: 8 };
 
 /** Places the dot over the upper right corner of the button. */
 const $corner: ViewStyle = { position: 'absolute', top: -5, right: -6 };

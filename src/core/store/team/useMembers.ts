@@ -3,16 +3,18 @@ import { store, useAppSelector } from '../store';
 import { getTeamMembers } from './actions';
 import { isNoMembers } from './selectors';
 
-/** Loads the members while a screen shows them. */
-export function useMembers() {
-  const isKnown = !useAppSelector(isNoMembers);
-  return useLoads(() => store.dispatch(getTeamMembers()), { key: 'members', isKnown });
-}
+type Options = {
+  /** False while the screen does not show the members yet. */
+  isNeeded?: boolean;
+  /** Play no haptic feedback when the load fails. */
+  isQuiet?: boolean;
+};
 
-const loadMissing = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers()) : undefined);
-
-/** Loads the members only if there are none yet, for example because the load at the start has failed. */
-export function useMissingMembers(isNeeded = true) {
+/**
+ * Loads the members when a screen shows them, even if they are known: no event tells that somebody has joined the
+ * workspace, and the app can stay open for weeks.
+ */
+export function useMembers({ isNeeded = true, isQuiet }: Options = {}) {
   const isKnown = !useAppSelector(isNoMembers);
-  return useLoads(loadMissing, { key: isNeeded ? 'members' : '', isQuiet: true, isKnown });
+  return useLoads(() => store.dispatch(getTeamMembers()), { key: isNeeded ? 'members' : '', isQuiet, isKnown });
 }

@@ -13,9 +13,8 @@ export function useMessageToReply(conversationId: string) {
   // otherwise the next text would become a reply without the user knowing.
   const [latest, setLatest] = useState(entry);
   if (entry && entry !== latest) setLatest(entry);
-  const shown = entry ?? latest;
   return {
-    message: isChatMessage(shown) && shown.id === messageId ? shown : undefined,
+    message: isChatMessage(latest) && latest.id === messageId ? latest : undefined,
     remove: () => void store.dispatch(write({ id: conversationId, replyTo: '' })),
   };
 }

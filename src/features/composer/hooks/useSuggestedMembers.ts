@@ -3,14 +3,14 @@ import { useAppSelector } from '@/core/store/store';
 import { selectMembers } from '@/core/store/team/selectors';
 import { sortMembers } from '@/core/store/team/sortMembers';
 import type { TeamMember } from '@/core/store/team/team';
-import { useMissingMembers } from '@/core/store/team/useMembers';
+import { useMembers } from '@/core/store/team/useMembers';
 
 const NOBODY: TeamMember[] = [];
 
 /** The colleagues who match the text after an at sign. An empty text matches all, `undefined` (no at sign) none. */
 export function useSuggestedMembers(keyword?: string): TeamMember[] {
   const members = useAppSelector(selectMembers);
-  useMissingMembers(keyword !== undefined);
+  useMembers({ isNeeded: keyword !== undefined, isQuiet: true });
   if (keyword === undefined) return NOBODY;
   const named = members.filter(({ firstName, lastName }) => firstName || lastName);
   if (!keyword) return named;

@@ -7,7 +7,7 @@ import '@/core/store/team/team';
 import '@/features/contacts/state/contacts';
 import { useSuggestingField } from './useSuggestingField';
 
-jest.mock('@/core/store/team/useMembers', () => ({ useMissingMembers: jest.fn() }));
+jest.mock('@/core/store/team/useMembers', () => ({ useMembers: jest.fn() }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 import { navigate } from '@/core/navigation/navigationService';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
+import { piecesOfScreens } from '@/design/shared/onFirstUse';
 import '@/features/contacts/state/contacts';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { addNewConversation } from '../state/inbox';
@@ -9,7 +10,23 @@ import '../state/filters';
 import '../state/inboxes';
 import { openConversationMenu } from './openConversationMenu';
 
+let mockIsOnline = true;
+jest.mock('./quickActions', () => {
+  if (!mockIsOnline) throw new Error('The code cannot be downloaded');
+  return jest.requireActual('./quickActions');
+});
+
 const Nothing = () => null;
+
+// The first test, because the others load the menu's code too.
+test('the menu of a conversation opens even if the connection was lost before the first menu', async () => {
+  store.dispatch(addNewConversation({ id: 'c', status: 'OPEN' }));
+  const { routes } = renderRoutes({ QuickActions: Nothing });
+  for (const load of piecesOfScreens) await load();
+  mockIsOnline = false;
+  await act(() => openConversationMenu('c'));
+  expect(routes()).toEqual(['Main', 'QuickActions']);
+});
 
 test.each([
   ['opens over the screen on which it was pressed', false, ['Main', 'Chat', 'QuickActions']],

@@ -1,10 +1,15 @@
 import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { openBottomSheet, watchCurrentScreen } from '@/core/navigation/navigationService';
+import { piecesOfScreens } from '@/design/shared/onFirstUse';
 
-/** Loads the menu's code when a menu first opens, so that the inbox itself can start without it. */
+/** The menu's code. It is loaded separately, so that the inbox itself can start without it. */
+const loadMenu = () => import('./quickActions');
+// Load it in advance: otherwise a press on the menu button does nothing while there is no connection.
+piecesOfScreens.push(loadMenu);
+
 export async function openConversationMenu(conversationId: string) {
   const isOnSameScreen = watchCurrentScreen();
-  const { getHorizontalQuickActions, getVerticalQuickActions } = await loadPatiently(() => import('./quickActions'));
+  const { getHorizontalQuickActions, getVerticalQuickActions } = await loadPatiently(loadMenu);
   // The user has opened another screen meanwhile. The menu would cover it.
   if (!isOnSameScreen()) return;
   const horizontal = getHorizontalQuickActions(conversationId);

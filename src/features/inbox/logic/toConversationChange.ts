@@ -19,9 +19,10 @@ export function toConversationChange(
     inbox,
     openUntil,
     lastActivity,
-    // Only an unread message changes the count. For others the event may be too old: the user may have read all since.
+    // Only an unread message raises the count. For others the event may be too old: the user may have read all since.
+    // Any entry can set it to 0: no event tells that a colleague has read all, but the event of their answer shows it.
     // The stored count is not repeated here, as it would replace a newer one in the answer of a running load.
-    ...((isUnread(timelineObject) || stored?.unreadCount === undefined) && {
+    ...((isUnread(timelineObject) || listConversation.unreadCount === 0 || stored?.unreadCount === undefined) && {
       unreadCount: listConversation.unreadCount ?? unreadCount ?? 0,
     }),
     // The event knows little of the channel: keep the details that were loaded.

@@ -44,7 +44,7 @@ test('a CSV file can be picked on Android, which has a type of its own for it', 
   documents.mockImplementationOnce(async (types) =>
     types.includes(type) ? [{ uri: 'b', name: 'list.csv', type }] : [],
   );
-  expect(await selectFile([])).toMatchObject([{ name: 'list.csv', type: 'text/csv' }]);
+  expect(await selectFile([])).toMatchObject([{ name: 'list.csv', type }]);
 });
 
 test('closing the document picker changes nothing, and the user is told of any other failure', async () => {

@@ -22,8 +22,7 @@ function toAttachment({ name, uri, type, size }: PickedDocument): LocalAttachmen
     name,
     filename: name,
     uri,
-    // The name first: some systems report a type that others do not know, or a wrong one, as Windows does for CSV files.
-    type: getContentType(name) || type || 'application/octet-stream',
+    type: type || getContentType(name) || 'application/octet-stream',
     size: size || 1,
     id: uri,
   };

@@ -7,6 +7,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageAttachment } from '@/model/timeline';
 import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
+import { platformName } from '@/platform/deviceInfo';
 import { canShareFiles, folders, mayShareNow, shareFile } from '@/platform/files';
 import type { DownloadRequest } from '@/platform/files.types';
 import { toFileAddress } from '@/platform/toFileAddress';
@@ -76,7 +77,9 @@ export function useShare() {
       try {
         if (mayShareNow() || (await askForPress(name))) await shareFile(path, getMimeType(fileName, contentType));
       } finally {
-        await removeFromCache(path);
+        // Android does not tell when the chosen app has read the file, and a mail app does so only when the mail is sent.
+        // The system empties the cache when it needs the space.
+        if (platformName !== 'android') await removeFromCache(path);
       }
     } catch (error) {
       setIsLoading(false);

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { isUnreadNews } from '@/core/unread/isUnreadNews';
 import { checkUnread, refreshUnread } from '@/core/unread/refreshUnread';
 import { getUnreadIn } from '@/core/unread/selectors';
-import { hearChatEnd, hearConversation, hearDeletion, hearItem, hearMessage } from '@/core/unread/unread';
+import { hearChatEnd, hearConversation, hearDeletion, hearItem, hearMessage, hearReading } from '@/core/unread/unread';
 import { isChatMessage } from '@/features/timeline/logic/isChatMessage';
 import type { UserWorkspace } from '@/model/people';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
@@ -24,10 +24,14 @@ const canTimelineObjectBeUnread = (entry: TimelineObject) => entry.timelineType 
 
 export function countMessage(event: NewMessageEvent, { workspaceId }: Where) {
   const { listConversation, timelineObject } = withKnownMessage(event);
-  if (!canTimelineObjectBeUnread(timelineObject) || !isUnread(timelineObject)) return;
   const { id, unreadCount, inbox, assignedUsers, status, highlighted } = listConversation;
-  const assignedUserIds = assignedUsers.map((user) => user.id);
   const { timestamp: newest } = timelineObject;
+  if (!canTimelineObjectBeUnread(timelineObject) || !isUnread(timelineObject)) {
+    // No event tells that somebody has read the conversation. But the next entry, such as their answer, shows it.
+    if (unreadCount === 0) tell(hearReading({ workspaceId, id, at: newest }));
+    return;
+  }
+  const assignedUserIds = assignedUsers.map((user) => user.id);
   const conversation = { id, unreadCount, inboxId: inbox.id, assignedUserIds, status, highlighted, newest };
   tell(hearMessage({ workspaceId, conversation }));
 }
@@ -55,9 +59,16 @@ export function countInboxChange({ conversationId: id, inboxId }: InboxChangedEv
   void refreshUnread(workspaceId);
 }
 
+/** Loads the counts if something is unread in this chat or thread. */
+function refreshPlace(id: string, workspaceId: string) {
+  if (id in getUnreadIn(store.getState(), workspaceId).chats.entities) void refreshUnread(workspaceId);
+}
+
 export function countItem(event: TimelineEvent<EventTime>, { workspaceId, userId }: Where) {
-  if (!isUnreadNews(event, userId)) return;
   const { item, parentId, chat } = event;
+  // No event tells that the user has read a chat on another device. But an answer from there shows it.
+  if (item.createdByUser?.globalId === userId) return refreshPlace(parentId ?? chat.id, workspaceId);
+  if (!isUnreadNews(event, userId)) return;
   const place = parentId
     ? ({ type: 'THREAD', threadId: parentId } as const)
     : ({ type: chat.type, chatId: chat.id } as const);
@@ -67,8 +78,7 @@ export function countItem(event: TimelineEvent<EventTime>, { workspaceId, userId
 
 export function countDeletion({ chatId, itemId, parentId }: TimelineDeleteEvent, { workspaceId }: Where) {
   tell(hearDeletion({ workspaceId, itemId }));
-  const { entities } = getUnreadIn(store.getState(), workspaceId).chats;
-  if ((parentId ?? chatId) in entities) void refreshUnread(workspaceId);
+  refreshPlace(parentId ?? chatId, workspaceId);
 }
 
 /** Removes a chat and its threads from the unread counts. */

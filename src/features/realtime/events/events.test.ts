@@ -102,6 +102,7 @@ beforeEach(async () => {
 const first = applyNewMessage(written(1, 1, { id: 'first' }));
 const second = applyNewMessage(written(2, 2, { id: 'second' }));
 const answer = applyNewMessage(written(3, 2, { id: 'answer', ...sent }));
+const answerToRead = applyNewMessage(written(3, 0, { id: 'answer', ...sent }));
 const delivered = changed(3, { id: 'answer', ...sent, deliveryStatus: 'DELIVERED' });
 const read = changed(3, { id: 'answer', ...sent, deliveryStatus: 'READ' });
 
@@ -121,6 +122,7 @@ test.each<[string, LiveChange[], { preview: string; unread: number; timeline?: s
     [answer, applyNewMessage(written(4, 1, { id: 'thanks' })), read],
     { preview: 'thanks', unread: 1, timeline: ['thanks', 'answer'] },
   ],
+  ['an answer by a colleague who has read all', [first, answerToRead], { preview: 'answer', unread: 0 }],
   ['a new note', [first, noted(2, 'n', 'Call him')], { preview: 'Call him', unread: 1 }],
   [
     'a new note that arrives before an older message',
@@ -352,6 +354,9 @@ test('every workspace counts its unread conversations and the unread messages of
   const steps: [event: string, apply: () => void, count: number][] = [
     ['a customer writes', () => countMessage(written(1, 1, { id: 'first' }), workspace), 1],
     ['a note', () => countMessage({ ...written(3, 1, { id: '' }), timelineObject: note }, workspace), 1],
+    ['a colleague reads and answers', () => countMessage(written(4, 0, { id: 'answer', ...sent }), workspace), 0],
+    ['the customer writes again', () => countMessage(written(5, 1, { id: 'second' }), workspace), 1],
+    ['the late event of an earlier answer', () => countMessage(written(4, 0, { id: 'x', ...sent }), workspace), 1],
     ['the conversation is closed', () => countStatus({ conversationId: 'a', status: 'DONE' }, workspace), 0],
     ['an answer to the customer', () => countMessage(written(4, 1, { id: 'answer', ...sent }), workspace), 0],
     ['the user writes to colleagues', () => said('1', 'me there'), 0],

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import '@/app/slices';
 import { beginAnew, platform } from '@/core/api/testing/platform';
-import { sleep } from '@/core/helpers/sleep';
 import { goBack } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
-import { getVerticalQuickActionsForController } from '@/features/composer/actions/getVerticalQuickActionsForController';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { addNewConversation } from '@/features/inbox/state/inbox';
+import type { ReviewConfigEntry } from '@/model/review';
 import { pressTwice } from '../../../../test/pressTwice';
 import { renderRoutes } from '../../../../test/renderRoutes';
+import { setReviewConfigForConversation } from '../actions/setReviewConfigForConversation';
 import { selectReviewConfig } from '../state/selectors';
 import SelectReviewConfigScreen from './SelectReviewConfigScreen';
 
@@ -33,25 +33,26 @@ test('whoever closes the list while the request for a review is being written ge
   const [config] = workspace.reviewConfigs.values();
   const template = [...workspace.templates.values()].find(({ type }) => type !== 'GROUP');
   if (!record || !config || !template) throw new Error('The demo data lacks a record');
-  workspace.reviewConfigs.set(config.id, { ...config, requestTemplateId: template.id });
   const { id, contactId, channelId } = record;
   const conversation = { id, contact: { id: contactId }, messageChannelConfiguration: { id: channelId } };
   store.dispatch(addNewConversation(conversation as never));
 
-  const { open } = renderRoutes({ Menu: () => null, SelectReviewConfig: SelectReviewConfigScreen });
-  await open('Menu');
-  const rows = getVerticalQuickActionsForController(
-    id,
-    () => {},
-    () => {},
-  );
-  await act(async () => rows.find(({ title }) => title === 'Reviews')?.onPress?.(async () => {}));
+  let writing: Promise<void> | undefined;
+  const onSelect = (chosen: ReviewConfigEntry, isOpen: () => boolean) => {
+    writing = setReviewConfigForConversation({ ...chosen, requestTemplateId: template.id }, id, isOpen);
+    return writing;
+  };
+  const answer = Promise.withResolvers<void>();
+  control.fault({ request: 'POST /v1/template-nodes/*/evaluate', hold: answer.promise });
+  await renderRoutes({ SelectReviewConfig: SelectReviewConfigScreen }).open('SelectReviewConfig', {
+    variant: 'wait',
+    onSelect,
+  });
   fireEvent.click(await screen.findByText(config.internalName));
-  const request = 'POST /v1/template-nodes/*/evaluate';
-  control.fault({ request, delay: 300 });
   fireEvent.click(screen.getByRole('button', { name: 'Select' }));
   await act(async () => goBack());
-  await waitFor(() => expect(control.received(request)).toMatchObject([{ status: 200 }]));
-  await sleep(50);
+  answer.resolve();
+  await act(async () => writing);
+  expect(writing).toBeDefined();
   expect(selectDraftMessage(store.getState(), id)).toBe('');
 });

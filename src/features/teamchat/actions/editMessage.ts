@@ -31,15 +31,6 @@ export function leaveEdit() {
   store.dispatch(composerClosed(getEditPlace(edited.id)));
 }
 
-/**
- * Call it when the screen of a chat or a thread closes. An edit in a chat below it goes on, also that of the thread's
- * first message, which can only be begun in the chat.
- */
-export function leaveEditIn(place: Place) {
-  const message = getEditedMessage(store.getState(), place);
-  if (message && message.id !== place.threadId) leaveEdit();
-}
-
 export function beginEdit(message: TeamchatTimelineItem) {
   leaveEdit();
   store.dispatch(editBegun({ id: getEditPlace(message.id), text: message.text || '' }));

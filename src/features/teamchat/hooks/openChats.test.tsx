@@ -20,7 +20,6 @@ import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { beginEdit, editMessage, leaveEdit } from '../actions/editMessage';
 import { getV2TeamChatMessageActions } from '../actions/messageMenu';
-import ChatScreen from '../screens/ChatScreen';
 import ThreadScreen from '../screens/ThreadScreen';
 import { getChat } from '../state/chatActions';
 import { addNewMessage } from '../state/chats';
@@ -185,7 +184,7 @@ async function beginChange() {
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   dispatch(write({ id: chatId, text: 'A draft' }));
   place = { chatId };
-  const screens = renderRoutes({ Composer, Thread: ThreadScreen, TeamchatChat: ChatScreen });
+  const screens = renderRoutes({ Composer, Thread: ThreadScreen });
   await screens.open('Composer');
   const edit = () => act(() => beginEdit(getChatMessage(getState(), chatId, message.id) as TeamchatTimelineItem));
   edit();
@@ -194,21 +193,13 @@ async function beginChange() {
   return { chatId, items, message, edit, open: screens.open };
 }
 
-test('an edit goes on after a thread or another chat was open above it', async () => {
-  const { chatId, message, open } = await beginChange();
-  const other = [...platform.workspace.chats.keys()].find((id) => id !== chatId);
-  for (const [name, params] of [
-    ['Thread', { id: chatId, threadId: findThread().threadId }],
-    ['Thread', { id: chatId, threadId: message.id }],
-    ['TeamchatChat', { id: other, type: 'group' }],
-  ] as const) {
-    await open(name, params);
-    await act(async () => goBack());
-    expect(composer).toMatchObject({ isEditing: true, message: 'A better text' });
-  }
-  await open('TeamchatChat', { id: chatId, type: 'group' });
+test('closing a thread also ends an edit that was begun in the chat below it, but keeps the text', async () => {
+  const { chatId, edit, open } = await beginChange();
+  await open('Thread', { id: chatId, threadId: findThread().threadId });
   await act(async () => goBack());
   expect(composer).toMatchObject({ isEditing: false, message: 'A draft' });
+  edit();
+  expect(composer.message).toBe('A better text');
 });
 
 test('an edited text becomes a new message when a load shows that its message was deleted', async () => {

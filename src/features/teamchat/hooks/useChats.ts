@@ -17,9 +17,6 @@ import { getTotalDirectsUnreadCount, getTotalThreadsUnreadCount } from '../state
 import { getDirectsHelpers, getOverviewDirects } from '../state/selectDirects';
 import { getGroupsHelpers, getOverviewGroups } from '../state/selectGroups';
 
-/** Chats of an earlier load can be read offline, so cancelling a later error must not lead away from them. */
-const leaveUnlessLoaded = () => getGroupsHelpers(store.getState()).isLoaded || navigate('Home');
-
 /** Loads the chats while the overview is visible. */
 function useOverviewLoads() {
   const { t } = useLocalization();
@@ -32,8 +29,14 @@ function useOverviewLoads() {
         void load.then(({ meta, payload }) => {
           // Time-outs are common on a weak connection and get no alert. Without any chats the screen offers a retry.
           if (meta.requestStatus === 'fulfilled' || meta.aborted || isTimeout(payload)) return;
-          // Not on another screen: cancelling would lead away from it.
-          if (navigation.isFocused()) ErrorMsg.showWithRetry(t, payload, () => void retry(), leaveUnlessLoaded);
+          // Not on another screen: whoever does not want to try again is led to the inbox.
+          if (navigation.isFocused())
+            ErrorMsg.showWithRetry(
+              t,
+              payload,
+              () => void retry(),
+              () => navigate('Home'),
+            );
         });
       return load;
     },

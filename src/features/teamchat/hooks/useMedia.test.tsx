@@ -5,7 +5,6 @@ import { store } from '@/core/store/store';
 import { alertQueue } from '@/platform/alert';
 import { answerAlert } from '../../../../test/answerAlert';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { getChatTimeline } from '../state/messageActions';
 import { getAttachmentsSize } from '../state/selectAttachments';
 import { useMedia } from './useMedia';
 
@@ -55,15 +54,11 @@ test('a failure that comes after the user has opened another screen shows no mes
   expect(alertQueue.getCurrent()).toBeUndefined();
 });
 
-test.each([
-  ['leads away from a chat without messages', false, ['Main']],
-  ['leaves a chat open whose messages have loaded', true, ['Main', 'Media']],
-])('cancelling the error of the files %s', async (_, isLoaded, left) => {
+test('cancelling the error leads away from the chat', async () => {
   id = [...platform.workspace.chats.keys()][2] ?? '';
-  if (isLoaded) await store.dispatch(getChatTimeline({ id }));
   platform.control.fault({ request: `GET /teamchat/v1/chats/${id}/attachments`, status: 500 });
   const { open, routes } = renderRoutes({ Media });
   await open('Media');
   await answerAlert('first');
-  expect(routes()).toEqual(left);
+  expect(routes()).toEqual(['Main']);
 });

@@ -8,22 +8,17 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { TC_V2_LARGEST_PAGE as SIZE } from '@/model/pageSizes';
 import { getAttachments } from '../state/messageActions';
 import { getAttachmentsHelpers, getAttachmentsReach } from '../state/selectAttachments';
-import { getChatHelpers } from '../state/selectChats';
 
 /**
  * Loads the files of a chat, newest first, and older pages on demand. This goes on behind the lightbox, which pages
- * through them. Shows an error if the first load fails. Cancelling that goes back to the overview if the chat has not
- * loaded either.
+ * through them. Shows an error if the first load fails; cancelling that goes back to the overview.
  */
 export function useMedia(id: string) {
   const navigation = useNavigation();
   const helpers = useAppSelector((state) => getAttachmentsHelpers(state, id));
 
-  // The connection can return while the error message is still open. And without its files a chat can still be read and
-  // answered.
-  const leaveUnlessLoaded = () =>
-    [getAttachmentsHelpers, getChatHelpers].some((getHelpers) => getHelpers(store.getState(), id).isLoaded) ||
-    navigate('Team Chat');
+  // The connection can return while the error message is still open.
+  const leaveUnlessLoaded = () => getAttachmentsHelpers(store.getState(), id).isLoaded || navigate('Team Chat');
 
   const { isRefreshing, refresh, retry, track } = useLoads(
     (reason) => {

@@ -1,14 +1,14 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { useMissingMembers } from '@/core/store/team/useMembers';
+import { useMembers } from '@/core/store/team/useMembers';
 import { searchForGroups } from '../state/chatActions';
 import { getSearchHelpers } from '../state/selectSearch';
 
-/** Loads all groups that the user can see, joined or not, and the colleagues if they are not loaded yet. */
+/** Loads all groups that the user can see, joined or not, and the colleagues. */
 export function useSearchGroups() {
   const { isError, isLoaded } = useAppSelector(getSearchHelpers);
   const groups = useLoads(() => store.dispatch(searchForGroups()), { key: 'groups', isQuiet: true });
-  const members = useMissingMembers();
+  const members = useMembers({ isQuiet: true });
   return {
     isError,
     isLoaded,

@@ -9,7 +9,7 @@ import { CLIPPED } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
-import { leaveEditIn } from '../actions/editMessage';
+import { leaveEdit } from '../actions/editMessage';
 import { ChatHeader } from '../components/chat/ChatHeader';
 import { ChatTimeline } from '../components/chat/ChatTimeline';
 import { DeletedMember } from '../components/chat/DeletedMember';
@@ -28,7 +28,7 @@ function ChatScreen() {
   const { bottom } = useSafeAreaInsets();
   const offset = useKeyboardStickyViewOffset();
   useDynamicHeader(header);
-  useReactNavigationBeforeRemoveListener(() => leaveEditIn({ chatId: id }));
+  useReactNavigationBeforeRemoveListener(leaveEdit);
   if (!id) return null;
   const isPartnerDeleted = isDirectChat(chat) && chat.participant?.isDeleted;
   return (

@@ -10,7 +10,7 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { CLIPPED } from '@/design/theme/constants';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardStickyView, useKeyboardOverWindow } from '@/platform/KeyboardAvoidance';
-import { leaveEditIn } from '../actions/editMessage';
+import { leaveEdit } from '../actions/editMessage';
 import { DeletedMember } from '../components/chat/DeletedMember';
 import { ThreadController } from '../components/composer/ThreadController';
 import { ThreadTimeline } from '../components/thread/ThreadTimeline';
@@ -41,7 +41,7 @@ function Thread({ id, threadId, messageId, attachmentId }: RouteParams['Thread']
     key: id,
     isQuiet: true,
   });
-  useReactNavigationBeforeRemoveListener(() => leaveEditIn({ chatId: id, threadId }));
+  useReactNavigationBeforeRemoveListener(leaveEdit);
   useKeyboardOverWindow();
 
   const chatName = getChatName(chat);

@@ -73,8 +73,7 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
       change(({ variables }) => ({ variables: { ...variables, [key]: value } })),
     setSuffix: (id: string, value: string) => change(({ suffixes }) => ({ suffixes: { ...suffixes, [id]: value } })),
     setMedia(media: LocalAttachment) {
-      // After the screen was closed the user can have signed out. The next one would find the file here, together with the
-      // other values of the form.
+      // The user can have closed the screen and signed out meanwhile: the next user would find the file and the whole form.
       if (isOpen()) change(() => ({ media }));
     },
     /** Whether a chosen file is not ready yet. Without it the example file of the template would be sent. */

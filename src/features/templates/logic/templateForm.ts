@@ -90,8 +90,9 @@ export function getMissing(template: MessageTemplate, { variables, media, suffix
 export const getVariablesFromTemplateForm = (template: MessageTemplate, { variables }: TemplateForm) =>
   getTemplateFields(template).map(({ key }) => variables[key] ?? '');
 
+/** Without the spaces that are easily pasted with a tracking number: they would break the customer's link. */
 export const getSuffixesFromTemplateForm = (template: MessageTemplate, { suffixes }: TemplateForm) =>
-  getDynamicButtons(template).map(({ id }) => suffixes[id] ?? '');
+  getDynamicButtons(template).map(({ id }) => (suffixes[id] ?? '').trim());
 
 function write(document: ProsemirrorNode | null | undefined, { variables }: TemplateForm, prefix = '') {
   const toText = (node: ProsemirrorNode, nodeIndex: number, paragraphIndex: number) => {

@@ -91,3 +91,11 @@ test('values are sent in the order of the text, and those of the header last, th
   expect(getSuffixesFromTemplateForm(template, filled)).toEqual(['/7']);
   expect(getStringFromTemplate(template, filled)).toBe('Hi Eve\ncometoday');
 });
+
+test('spaces that were pasted around the end of a web address are not sent, since they would break the link', () => {
+  const template: MessageTemplate = {
+    ...node('t', 'WHATS_APP'),
+    buttons: [{ id: 'b', text: 'Track', type: 'DYNAMIC_URL' }],
+  };
+  expect(getSuffixesFromTemplateForm(template, { variables: {}, suffixes: { b: ' DE4711 ' } })).toEqual(['DE4711']);
+});

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
+import '@/core/store/account/account';
 import { store } from '@/core/store/store';
 import { useNoteMode } from '@/features/composer/hooks/useNoteMode';
 import { getNotePlace } from '@/features/composer/state/composer';
@@ -67,15 +68,12 @@ test('a new conversation uses a channel of the chosen inbox', async () => {
 
 test('a conversation is continued with the customer, though a note was left unfinished in it', async () => {
   const { workspace, known } = getPeople();
-  const conversations = [...workspace.conversations.values()];
-  const [conversation] = conversations.filter(({ contactId }) => contactId === known[0]?.id);
-  for (const { id } of conversations) store.dispatch(write({ id: getNotePlace(id), text: 'Call back' }));
-  await renderRoutes({ Modal: CreateConversationDialog, Chat }).open('Modal', {
-    modalType: 'CREATE_CONVERSATION',
-    contactId: conversation?.contactId,
-  });
+  for (const id of workspace.conversations.keys()) store.dispatch(write({ id: getNotePlace(id), text: 'Call back' }));
+  const { open } = renderRoutes({ Modal: CreateConversationDialog, Chat });
+  await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: known[0]?.id });
   await screen.findByText('Continue conversation');
-  screen.debug(undefined, 100000);
+  fireEvent.click(screen.getAllByText(/^via /)[0] as HTMLElement);
+  await screen.findByText('To the customer');
 });
 
 test('a late answer never shows the conversations of another contact', async () => {

@@ -60,7 +60,8 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const page = chosenPage ?? firstPage;
 
   const openConversation = (conversationId: string) => {
-    if (contact && begin()) replace('Chat', { conversationId });
+    // Open it for a message even if a note was left unfinished there: otherwise only colleagues would get the text.
+    if (contact && begin()) replace('Chat', { conversationId, initialInputType: 'CONTENT' });
   };
   const openChannel = (channelId: string) => {
     const channel = channels.find(({ id }) => id === channelId);

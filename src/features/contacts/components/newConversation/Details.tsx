@@ -55,7 +55,7 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
     const { existingConversationId } = entrypoint;
     // A new mail always begins a new conversation, though there may be another one with the contact.
     if (existingConversationId && !hasSubject)
-      // Not with a note that was left unfinished there: the customer would not get the text.
+      // Open it for a message even if a note was left unfinished there: otherwise only colleagues would get the text.
       replace('Chat', { conversationId: existingConversationId, initialInputType: 'CONTENT' });
     else beginConversation(beginning, hasSubject ? { subject } : {});
   };

@@ -22,7 +22,7 @@ export function Filter({ title, isChecked, selection, onPress }: Props) {
   const isOption = isChecked !== undefined;
   const checkbox = { variant: 'circle', size: 16, checked: isChecked } as const;
   return (
-    <Press feedback="dim" onPress={onPress} hitSlop={$reach} {...(isOption && getRowRole({ checkbox }))} style={$row}>
+    <Press feedback="dim" onPress={onPress} hitSlop={BESIDE} {...(isOption && getRowRole({ checkbox }))} style={$row}>
       <Text preset="Body mb" weight="regular" numberOfLines={1} text={title} color={ink} />
       <View style={$end}>
         {Boolean(selection) && (
@@ -38,7 +38,9 @@ export function Filter({ title, isChecked, selection, onPress }: Props) {
   );
 }
 
-const $reach = { ...BIG_HIT_SLOP, top: 3, bottom: 3 };
+/** Only sideways: there is no gap between the rows, so each would take presses from the one above it. */
+const BESIDE = { left: BIG_HIT_SLOP.left, right: BIG_HIT_SLOP.right };
+
 const $row: ViewStyle = { height: 38, flexDirection: 'row', alignItems: 'center', gap: 10 };
 const $end: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 };
 const $selection: TextStyle = { flexShrink: 1 };

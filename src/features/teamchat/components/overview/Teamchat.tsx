@@ -86,7 +86,7 @@ function ChatRow({
       testID="TEAMCHAT_ROW"
       feedback="shrink"
       activeScale={0.99}
-      hitSlop={MINI_HIT_SLOP}
+      hitSlop={BESIDE}
       onPress={press}
       onLongPress={onLongPress}
       style={$row}
@@ -117,6 +117,9 @@ function ChatRow({
     </RowPress>
   );
 }
+
+/** Only sideways: there is no gap between the rows, so each would take presses from the one above it. */
+const BESIDE = { left: MINI_HIT_SLOP.left, right: MINI_HIT_SLOP.right };
 
 const $row: ViewStyle = {
   flexDirection: 'row',

@@ -54,7 +54,7 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
       <Press
         onPress={openMenu}
         disabled={isTemporary || !hasMenu}
-        hitSlop={BIG_HIT_SLOP}
+        hitSlop={MENU_AREA}
         label={labels.openMenu}
         style={$button}
       >
@@ -64,5 +64,9 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
   );
 });
 
-const $buttons: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12 };
+const GAP = 12;
+/** Ends halfway to the call button, or a press on that button's edge would open the menu. */
+const MENU_AREA = { ...BIG_HIT_SLOP, left: GAP / 2 };
+
+const $buttons: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: GAP };
 const $button: ViewStyle = { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' };

@@ -6,6 +6,7 @@ import { getStamp } from '../../logic/getStamp';
 import { Ad } from './Ad';
 import { $bubble, getBubbleColor, getBubbleCorners } from './bubble';
 import { Forwarded } from './Forwarded';
+import { MessageFiles } from './MessageFiles';
 import { MessageRow } from './MessageRow';
 import { rowMemo } from './rowMemo';
 import { StampedContent } from './StampedContent';
@@ -14,11 +15,12 @@ import { useBubbleWidth } from './useBubbleWidth';
 
 /** The customer's first message after a press on an advertisement, shown below that advertisement. */
 export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
-  const { payload, adPreviewUrl, adMediaType, adTitle, adDescription, adSourceUrl } = received;
+  const { payload, attachments, adPreviewUrl, adMediaType, adTitle, adDescription, adSourceUrl } = received;
   // Ignore the delivery status: a received message cannot have failed.
   const message: MessageProps = { ...received, deliveryStatus: 'DELIVERED' };
   const { key } = useTheme();
   const width = useBubbleWidth();
+  const stamp = getStamp(message, 'inbound', key);
   return (
     <MessageRow message={message} variant="inbound">
       <View
@@ -36,8 +38,9 @@ export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
           description={adDescription}
           link={adSourceUrl}
         />
-        <StampedContent title={(payload ?? '').trimEnd()} style={$text} stamp={getStamp(message, 'inbound', key)} />
+        <StampedContent title={(payload ?? '').trimEnd()} style={$text} stamp={stamp} />
       </View>
+      {!!attachments?.length && <MessageFiles message={message} variant="inbound" stamp={stamp} />}
     </MessageRow>
   );
 });

@@ -1,7 +1,9 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { borders } from '@/design/theme/borders';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
+import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQuickActionsWithReactions';
 import { MessageAttachments } from '../attachments/MessageAttachments';
 import { getBubbleColor, getBubbleCorners } from './bubble';
 import { Forwarded } from './Forwarded';
@@ -11,13 +13,8 @@ import { useBubbleWidth } from './useBubbleWidth';
 const SIZE = 232;
 
 /** The files of a message, below its bubble. */
-export function MessageFiles({
-  message,
-  variant,
-  stamp,
-  onLongPress,
-}: MessagePartsProps & { onLongPress: () => void }) {
-  const { attachments, payload, position } = message;
+export function MessageFiles({ message, variant, stamp }: MessagePartsProps) {
+  const { id, conversationId, attachments, payload, position } = message;
   const { key } = useTheme();
   const { line } = useColours();
   const bubbleWidth = useBubbleWidth();
@@ -37,11 +34,11 @@ export function MessageFiles({
       {isForwarded && <Forwarded variant={look} />}
       <MessageAttachments
         attachments={attachments}
-        conversationId={message.conversationId}
+        conversationId={conversationId}
         isVisible={message.isVisible}
         preset={look}
         stamp={stamp}
-        onLongPress={onLongPress}
+        onLongPress={withHaptic(() => openMessageQuickActionsWithReactions(conversationId, id))}
         containerStyle={[$files, Boolean(payload) && $narrow]}
         adaptiveStyle={{ pdf: $page, image: $picture, video: $picture, document: $file, audio: $sound }}
       />

@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '@/app/slices';
 import { fillSources } from '@/app/sources';
@@ -9,6 +9,7 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { store } from '@/core/store/store';
 import type { TimelineObject } from '@/model/timeline';
 import { createWorld } from '../../../../../sandbox/data/world';
+import * as menu from '../../actions/openMessageQuickActionsWithReactions';
 import type { TimelineRow } from '../../logic/toDisplayList';
 import { toListRows } from '../../logic/toListRows';
 import { renderMessages } from '../list/renderMessages';
@@ -86,4 +87,18 @@ test.each([
 test('a message of a live event can have `null` instead of empty lists', async () => {
   const lists = { attachments: null, buttons: null, sections: null };
   expect(await draw({ ...message, ...lists, payload: 'Hi' } as unknown as TimelineObject)).toContain('Hi');
+});
+
+test.each([
+  ['an answer', { payload: '', repliedToMessage: message }],
+  ['the first message after an advertisement', { timelineType: 'MESSAGE_WHATS_APP_AD' }],
+])('the file of %s is shown, and a long press on it opens the menu of the message', async (id, changes) => {
+  const openMenu = jest.spyOn(menu, 'openMessageQuickActionsWithReactions').mockReturnValue();
+  const file = { id: 'f', fileName: 'sofa.png', contentType: 'image/png' };
+  await draw({ ...message, ...changes, id, attachments: [file] } as TimelineObject);
+  jest.useFakeTimers();
+  fireEvent.mouseDown(screen.getByRole('button', { name: 'sofa.png' }));
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  expect(openMenu).toHaveBeenCalledWith('c', id);
 });

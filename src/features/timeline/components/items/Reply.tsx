@@ -1,10 +1,12 @@
 import { View, type ViewStyle } from 'react-native';
+import { withHaptic } from '@/core/helpers/withHaptic';
 import { useAppSelector } from '@/core/store/store';
 import { borders } from '@/design/theme/borders';
 import { useTheme } from '@/design/theme/useTheme';
 import { getInboxConversationContactAndType } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
+import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQuickActionsWithReactions';
 import { scrollToRepliedMessage } from '../../actions/scrollToRepliedMessage';
 import { getSenderVariant } from '../../logic/getSender';
 import { getStamp } from '../../logic/getStamp';
@@ -47,6 +49,7 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
           attachments={attachments}
           conversationId={conversationId}
           isVisible={message.isVisible}
+          onLongPress={withHaptic(() => openMessageQuickActionsWithReactions(conversationId, message.id))}
           containerStyle={$files}
           adaptiveStyle={$file}
         />

@@ -1,7 +1,5 @@
-import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useTheme } from '@/design/theme/useTheme';
-import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQuickActionsWithReactions';
 import { getSenderVariant } from '../../logic/getSender';
 import { getStamp } from '../../logic/getStamp';
 import { TemplateButtons } from '../template/TemplateButtons';
@@ -13,20 +11,19 @@ import type { MessageProps } from './types';
 
 /** A message of a chat channel that quotes no other one. */
 export const UsualMessage = rowMemo(function UsualMessage(message: MessageProps) {
-  const { id, conversationId, payload, attachments, buttons, sections, listButtonTitle } = message;
+  const { payload, attachments, buttons, sections, listButtonTitle } = message;
   const { key } = useTheme();
   const variant = getSenderVariant(message);
   const hasButtons = Boolean(buttons?.length || sections?.length);
   const parts = { message, variant, stamp: getStamp(message, variant, key) };
 
-  const openActions = withHaptic(() => openMessageQuickActionsWithReactions(conversationId, id));
   const openText = payload ? () => openBottomSheet('SelectText', { text: payload }) : undefined;
 
   return (
     <MessageRow message={message} variant={variant} onDoublePress={openText}>
       <MessageBubble {...parts} />
       {hasButtons && <TemplateButtons buttons={buttons} sections={sections} title={listButtonTitle ?? ''} />}
-      {!!attachments?.length && <MessageFiles {...parts} onLongPress={openActions} />}
+      {!!attachments?.length && <MessageFiles {...parts} />}
     </MessageRow>
   );
 });
