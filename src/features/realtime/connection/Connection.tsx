@@ -20,7 +20,11 @@ export function Connection({ onTriggerChange }: Props) {
     if (!config) return;
     const next = new LiveClient(settings.PUSHER_APP_KEY, config);
     setClient(next);
-    return () => next.disconnect();
+    return () => {
+      // The client sends each message with a timer of its own. Those of the channels that are left now have to go first:
+      // on a closed connection they would fail.
+      setTimeout(() => next.disconnect(), 50);
+    };
   }, [config, drops]);
 
   const dropClient = () => {
