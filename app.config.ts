@@ -1,12 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
-import { require as requireTypeScript } from 'tsx/cjs/api';
 import { version } from './package.json';
 
-// Node 20 cannot load TypeScript itself.
-const load = (path: string) => requireTypeScript(path, __filename);
-const names: typeof import('./src/platform/settingNames') = load('./src/platform/settingNames.ts');
-const { tableLoaders }: typeof import('./src/i18n/tables/tableLoaders') = load('./src/i18n/tables/tableLoaders.ts');
+// Node loads these files itself and needs the file extension, which TypeScript does not allow in an import.
+const names: typeof import('./src/platform/settingNames') = require('./src/platform/settingNames.ts');
+const { tableLoaders }: typeof import('./src/i18n/tables/tableLoaders') = require('./src/i18n/tables/tableLoaders.ts');
 const languages = Object.keys(tableLoaders);
 
 /** Settings come from the environment or from a file ".env". `resolveSettings` adds the missing ones. */
@@ -34,7 +32,7 @@ const iconColor = '#0B7FD8';
 
 /** The reasons that iOS shows when it asks the user for a permission. */
 function getPermissionTexts(language: string): Record<string, string> {
-  const { commonTexts } = load(`./src/i18n/tables/${language}/common.ts`);
+  const { commonTexts } = require(`./src/i18n/tables/${language}/common.ts`);
   // The app asks for no location, so that text is empty.
   return Object.fromEntries(Object.entries<string>(commonTexts.system.ios).filter(([, text]) => text));
 }

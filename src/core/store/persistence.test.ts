@@ -81,6 +81,17 @@ test('restores drafts, waveforms and the user after a restart, but not the works
   expect((await start()).getState()).toMatchObject({ drafts: { a: 'Dear' }, waves: { b: [1, 2] }, user: undefined });
 });
 
+test('the share target leaves the drafts of the main app alone', async () => {
+  const target = await start();
+  (await import('../session/shareMode')).setIsShare(true);
+  const app = await start();
+  app.write({ a: 'Dear' });
+  await written();
+  target.record({ b: [1, 2] });
+  await written();
+  expect((await start()).getState().drafts).toEqual({ a: 'Dear' });
+});
+
 test('removes the user at the sign-out even from a device without space', async () => {
   const app = await start();
   app.signIn();

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createListeners } from '@/platform/createListeners';
 import { otherTabs } from '@/platform/otherTabs';
 import { Logger } from '../helpers/Logger';
+import { isShare } from '../session/shareMode';
 import { restored } from './restored';
 import { store } from './store';
 
@@ -121,6 +122,8 @@ function writeBack(config: PersistConfig) {
   };
 
   const follow = () => {
+    // Android keeps the process of its share target for hours. The drafts there are old and would replace newer ones.
+    if (isShare && config === persistConfig) return;
     if (!isWriting && hasChanged()) void write();
   };
   store.subscribe(follow);

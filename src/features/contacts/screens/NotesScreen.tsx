@@ -31,7 +31,8 @@ export default function NotesScreen() {
     <StackSheet.Container>
       <StackSheet.NestedHeader title={texts.title()} />
       <SheetList
-        data={notes}
+        // Single new notes can be stored before the first load. They must not look like all notes, or hide its failure.
+        data={isLoaded ? notes : []}
         keyExtractor={({ id }) => `NoteScreen_${id}`}
         renderItem={({ item }) => (
           <View style={$row}>

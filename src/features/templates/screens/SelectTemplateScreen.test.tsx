@@ -1,9 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { goBack } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import type { SelectTemplateVariant } from '../logic/templateTree';
+import { getTemplates } from '../state/actions';
 import SelectTemplate from './SelectTemplateScreen';
 
 beginWithPlatform();
@@ -29,6 +31,28 @@ test('until the channel is known no other templates show, and its failed load ca
   await renderRoutes({ SelectTemplate }).open('SelectTemplate', { conversationId: id });
   fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByRole('button', { name: 'Begrüßung' });
+});
+
+test('back from another screen the list stays as it was, unless that screen loaded the templates of another channel', async () => {
+  const { workspace } = platform;
+  const [, , , id = ''] = workspace.conversations.keys();
+  const { open } = renderRoutes({ SelectTemplate, Above: () => null });
+  await open('SelectTemplate', { conversationId: id });
+  const row = await screen.findByRole('button', { name: 'Begrüßung' });
+  await open('Above');
+  await act(async () => goBack());
+  expect(screen.getByRole('button', { name: 'Begrüßung' })).toBe(row);
+
+  await open('Above');
+  const other = { channelId: 'other' };
+  const templates = [{ id: 'other', title: 'Other', type: 'TEXT' }] as never;
+  act(() => {
+    store.dispatch(getTemplates.pending('1', other));
+    store.dispatch(getTemplates.fulfilled(templates, '1', other));
+  });
+  await act(async () => goBack());
+  await screen.findByRole('button', { name: 'Begrüßung' });
+  expect(screen.queryByRole('button', { name: 'Other' })).toBe(null);
 });
 
 test('a refresh shows that a folder was renamed meanwhile', async () => {

@@ -13,8 +13,6 @@ export type TemplateNode = MessageTemplate & {
 type GetTemplatesArgument = {
   /** The conversation's channel: each has its own approved WhatsApp templates. */
   channelId: string;
-  /** Keeps the present templates until the answer arrives. */
-  keep?: boolean;
 };
 
 /** Marks the folders that came with the WhatsApp templates. */

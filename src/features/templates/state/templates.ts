@@ -7,7 +7,7 @@ export const templatesAdapter = createEntityAdapter<TemplateNode>({
   sortComparer: (a, b) => a.title.toUpperCase().localeCompare(b.title.toUpperCase()),
 });
 
-type TemplatesState = Loading & { templates: EntityState<TemplateNode, string> };
+type TemplatesState = Loading & { channelId?: string; templates: EntityState<TemplateNode, string> };
 const initialState: TemplatesState = { ...IDLE, templates: templatesAdapter.getInitialState() };
 
 /** The templates of the channel that was loaded last. */
@@ -19,7 +19,9 @@ export const templates = createSlice({
     builder
       .addCase(getTemplates.pending, (state, { meta }) => {
         begin(state, meta.requestId);
-        if (!meta.arg.keep) templatesAdapter.removeAll(state.templates);
+        // Templates of the same channel stay until the answer arrives, so that the list keeps its place.
+        if (state.channelId !== meta.arg.channelId) templatesAdapter.removeAll(state.templates);
+        state.channelId = meta.arg.channelId;
       })
       .addCase(getTemplates.fulfilled, (state, { payload, meta }) => {
         end(state, meta);

@@ -69,7 +69,10 @@ const openActions = (note: V2Note) =>
     actions: getNoteQuickActions(note),
   });
 
-export function onNotePreviewPress(note: V2Note) {
+export function onNotePreviewPress({ conversationId, id }: V2Note) {
+  // The list also shows notes that are still being sent. The platform does not know them yet, so they have no menu.
+  const note = getChatNote(store.getState(), conversationId, id);
+  if (!note) return;
   haptic.medium();
   openActions(note);
 }

@@ -56,6 +56,19 @@ test('the message being answered is kept below a sheet, but not after the screen
 test.each([
   { event: 'its deletion', action: removeEntityFromChat({ id: 'loaded', update: ['m'] }), replyTo: '' },
   { event: 'a jump to the newest messages', action: clearChat('loaded'), replyTo: 'm' },
+  {
+    event: 'a load of so much news that the timeline starts anew',
+    action: getTimeline.fulfilled(
+      {
+        id: 'loaded',
+        messages: [{ ...entry, id: 'new', timestamp: '2027-01-02T12:00:00.000Z' } as TimelineObject],
+        page: { current: 0, next: 1, previous: 0 },
+      },
+      '',
+      { id: 'loaded', keepPage: true },
+    ),
+    replyTo: 'm',
+  },
 ])('after $event the answered message is "$replyTo", and the typed text stays', async ({ action, replyTo }) => {
   const page = { current: 0, next: 0, previous: 0 };
   const load = { id: 'loaded', keepPage: true };

@@ -3,7 +3,7 @@ import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useRea
 import { store, useAppSelector } from '@/core/store/store';
 import { composerClosed, write } from '@/features/composer/state/composers';
 import { getContent } from '@/features/composer/state/selectors';
-import { getChatMessage, getIsTimelineLoaded } from '../state/selectors';
+import { getIsTimelineLoaded, getToldEntry } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
 
 /**
@@ -12,15 +12,16 @@ import { useChatRoute } from './useChatRoute';
  */
 export function useCleanMessageToReply() {
   const { conversationId = '' } = useChatRoute().params;
-  const isAnsweredShown = useAppSelector(
-    (state) => getChatMessage(state, conversationId, getContent(state, conversationId).replyTo) !== undefined,
+  // Not whether the timeline shows it: after much news it starts anew, without the older messages.
+  const isAnsweredKnown = useAppSelector(
+    (state) => getToldEntry(state, conversationId, getContent(state, conversationId).replyTo) !== undefined,
   );
   const forgetDeleted = useEffectEvent(() => {
     // A jump to another place in the timeline removes the message too. It is still answered.
     if (getIsTimelineLoaded(store.getState(), conversationId))
       store.dispatch(write({ id: conversationId, replyTo: '' }));
   });
-  useEffect(() => (isAnsweredShown ? () => forgetDeleted() : undefined), [isAnsweredShown]);
+  useEffect(() => (isAnsweredKnown ? () => forgetDeleted() : undefined), [isAnsweredKnown]);
 
   useReactNavigationBeforeRemoveListener(() => {
     if (conversationId) store.dispatch(composerClosed(conversationId));

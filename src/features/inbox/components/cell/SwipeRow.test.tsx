@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import '@/app/slices';
 import { Press } from '@/design/buttons/Press';
 import { withStore } from '../../../../../test/withStore';
 import { toggleSelection } from '../../actions/toggleSelection';
+import { Swipeable } from './Swipeable';
 import { SwipeRow } from './SwipeRow';
 
 /** jsdom has no pointer events. */
@@ -58,6 +59,28 @@ test('a press on an open row only closes it, and after that the keyboard opens t
   // Browsers turn the Enter key into a click with the detail 0.
   fireEvent.click(conversation, { detail: 0 });
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('an open row that a held press has closed does not spring open when the pointer then moves', async () => {
+  const open = jest.fn();
+  render(
+    <Swipeable id="h" control={null} onPress={open}>
+      <Text>h</Text>
+    </Swipeable>,
+    withStore,
+  );
+  const row = screen.getByTestId('CONVERSATION_PREVIEW_SWIPEABLE');
+  await swipeOpen(row);
+  const conversation = screen.getByTestId('CONVERSATION_CELL');
+  touch(conversation, 'pointerdown', 50);
+  fireEvent.mouseDown(conversation, { buttons: 1 });
+  await waitFor(() => expect(row.style.transform).toBe(''));
+  touch(conversation, 'pointermove', 70);
+  expect(row.style.transform).toBe('');
+  touch(conversation, 'pointerup', 70, 0);
+  fireEvent.mouseUp(conversation);
+  fireEvent.click(conversation, { detail: 1 });
+  expect(open).not.toHaveBeenCalled();
 });
 
 test('an open row closes when another conversation is selected', async () => {

@@ -37,7 +37,11 @@ export function listenToSwipe(
     if (!isOpen) setTimeout(() => offset === 0 && !isSwiping && onClosed(), GLIDE);
   };
   const handle = {
-    close: () => settle(false),
+    close() {
+      // A held press closes the open row. Its next move would otherwise put the row back to where the press began.
+      start = undefined;
+      settle(false);
+    },
     get rowState() {
       return offset < 0 && !isSwiping ? -1 : 0;
     },
