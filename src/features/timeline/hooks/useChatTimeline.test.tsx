@@ -37,11 +37,6 @@ const asked = () =>
   });
 const open = (params = {}) => renderRoutes({ Chat, Sheet }).open('Chat', { conversationId: id, ...params });
 const isShown = (count: number) => waitFor(() => expect(shown()).toBe(count));
-const isNewestShown = () =>
-  waitFor(() => {
-    const newest = platform.workspace.timelines.get(id)?.findLast(isChatMessage)?.id;
-    expect(getChatMessage(store.getState(), id, newest)).toBeDefined();
-  });
 const customerWrites = (count: number) => {
   for (let one = 0; one < count; one++) platform.control.customerWrites({ conversationId: id, text: `${one}` });
 };
@@ -107,22 +102,12 @@ test('a second jump loads its entries though they have the same page number as t
   await waitFor(() => expect(getChatMessage(store.getState(), id, wanted)).toBeDefined());
 });
 
-test('after a return all missed messages load at once, and the entries shown before stay', async () => {
-  await open();
-  await isShown(20);
-  const before = getChatMessages(store.getState(), id);
-  customerWrites(40);
-  act(announceReturn);
-  await isNewestShown();
-  expect(getChatMessages(store.getState(), id)).toEqual(expect.arrayContaining(before));
-});
-
 test('missed messages load also after a jump to an entry of the newest page', async () => {
   await open({ isFromSearch: true });
   await isShown(20);
   customerWrites(1);
   act(announceReturn);
-  await isNewestShown();
+  await isShown(21);
 });
 
 test('the page of a search result that could not load does so when the connection is back', async () => {
@@ -167,7 +152,7 @@ test('a conversation that opens with known entries asks again until it has the m
   forgetAnswers();
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, status: 503 });
   await openAgain('Chat', { conversationId: id });
-  await isNewestShown();
+  await isShown(21);
 });
 
 test('an error disappears with the next attempt, and one of an older page is shown only there', async () => {

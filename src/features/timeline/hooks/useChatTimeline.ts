@@ -34,12 +34,8 @@ export function useChatTimeline(id: string) {
       // number would bring other entries.
       const hasOlderPage = startPage > 0 && getIsTimelineLoaded(state, id);
       if (isNewPlace(id) || (hasOlderPage && reason !== 'first')) return;
-      // Load all unread messages and one more entry, so that the list can show where the unread ones begin. After a
-      // return their count is outdated, so load as many as possible.
-      const wanted =
-        reason === 'return'
-          ? Number.POSITIVE_INFINITY
-          : Math.max(getChatSize(state, id), getConversationUnreadCount(state, id) + 1);
+      // Load all unread messages and one more entry, so that the list can show where the unread ones begin.
+      const wanted = Math.max(getChatSize(state, id), getConversationUnreadCount(state, id) + 1);
       return store.dispatch(
         getTimeline({
           id,
